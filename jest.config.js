@@ -1,0 +1,31 @@
+const shared = {
+  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+  modulePathIgnorePatterns: ['<rootDir>/.build'],
+};
+
+// The file's ending chooses the world: `.test.ts` runs in plain Node and starts in milliseconds,
+// `.test.tsx` loads React Native and the phone's side of `src/platform`.
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'rules',
+      testEnvironment: 'node',
+      globals: { __DEV__: false },
+      transform: { '\\.m?[jt]sx?$': 'babel-jest' },
+      testMatch: ['<rootDir>/{src,service,tools}/**/*.test.ts'],
+    },
+    {
+      ...shared,
+      displayName: 'screens',
+      preset: 'jest-expo/android',
+      resolver: 'react-native-worklets/jest/resolver',
+      setupFiles: ['<rootDir>/src/testing/setup.ts'],
+      transformIgnorePatterns: [
+        'node_modules/(?!(@?react-native|@?expo|@react-navigation|@gorhom|@shopify|standard-navigation))',
+      ],
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+    },
+  ],
+  testTimeout: 30_000,
+};

@@ -1,0 +1,4 @@
+import { buildWeb, prepare } from './lib/steps.mjs';
+
+await prepare();
+await buildWeb();

@@ -1,0 +1,24 @@
+import { objectionTo } from './floors';
+
+test.each([
+  ['core/logging/log.ts', '#/designsystem', /higher floor/],
+  ['core/logging/log.ts', '../player/playerStore', /higher floor/],
+  ['identity/auth/useAuth.ts', '#/core/player', /higher floor/],
+  ['core/player/actions.ts', '#/domains/library', /higher floor/],
+  ['domains/library/index.ts', '#/shell/App', /higher floor/],
+  ['domains/messages/Chat.tsx', '../library/list/LibraryList', /through '#\/domains\/library'/],
+  ['core/config/Config.ts', '#/platform/buildInfo/index.web', /through '#\/platform\/buildInfo'/],
+  ['domains/library/upload.ts', 'expo-file-system', /src\/platform/],
+])('%s may not import %s', (file, source, reason) => {
+  expect(objectionTo(file, source)).toMatch(reason);
+});
+
+test.each([
+  ['core/player/actions.ts', '#/identity/schema.generated'],
+  ['domains/messages/Chat.tsx', '#/domains/library'],
+  ['domains/library/list/LibraryList.tsx', '../rows/Row'],
+  ['platform/files/index.ts', 'expo-file-system'],
+  ['designsystem/Avatar.tsx', 'expo-image'],
+])('%s may import %s', (file, source) => {
+  expect(objectionTo(file, source)).toBeUndefined();
+});

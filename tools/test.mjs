@@ -1,0 +1,43 @@
+import { bundleAndroid, prebuildAndroid } from './lib/android.mjs';
+import { findChromium } from './lib/chromium.mjs';
+import { bin, fail, run } from './lib/shell.mjs';
+import { buildWeb, prepare } from './lib/steps.mjs';
+
+const failed = [];
+const tool = (name, args, env) => () => run(bin(name), args, { capture: true, env });
+
+async function check(title, work, summary) {
+  const started = Date.now();
+  const { ok, output } = await work();
+  if (!ok) failed.push(title);
+  const counts = summary ? `: ${output.match(summary)?.[1] ?? 'no count'}` : '';
+  console.log(
+    `${ok ? '✓' : `${output}\n✗`} ${title}${counts} (${Math.round((Date.now() - started) / 1000)} s)`,
+  );
+}
+
+await prepare();
+const env = { CHROMIUM_PATH: await findChromium(), FORCE_COLOR: '0' };
+
+await Promise.all([
+  buildWeb(),
+  check('Types for the phone', tool('tsc', ['-p', '.'])),
+  check('Types for the browser', tool('tsc', ['-p', 'tsconfig.web.json'])),
+  check('Types for the service and the tools', tool('tsc', ['-p', 'tsconfig.node.json'])),
+  check('Lint', tool('oxlint', ['--type-aware'])),
+  check('Formatting', tool('prettier', ['--check', '--cache', '.'])),
+]);
+await Promise.all([
+  check('Rules and screens', tool('jest', ['--maxWorkers=50%'], env), /^Tests: +(.*)$/m),
+  check('Android bundle', bundleAndroid),
+  check('Android project', prebuildAndroid),
+]);
+// Journeys listen to sound in real time, so they get the machine to themselves.
+await check(
+  'Journeys and limits',
+  tool('playwright', ['test', '--project=journeys'], env),
+  /^ +(\d+ passed)/m,
+);
+
+if (failed.length > 0) fail(`Failed: ${failed.join(', ')}.`);
+console.log('All checks passed.');
