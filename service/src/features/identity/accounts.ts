@@ -1,0 +1,13 @@
+import { defineState } from '../../kit/world';
+
+export type Account = { userId: string; email: string; displayName: string; firstname: string };
+
+export const Alex = 'alex-rivers';
+export const Robin = 'robin-hale';
+
+function account(displayName: string): Account {
+  const userId = displayName.toLowerCase().replace(' ', '-');
+  return { userId, displayName, email: `${userId}@example.com`, firstname: displayName.split(' ')[0]! };
+}
+
+export const accounts = defineState('accounts', () => ['Alex Rivers', 'Robin Hale'].map(account));

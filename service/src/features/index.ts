@@ -1,0 +1,7 @@
+import { sceneControls } from './control';
+import { identity } from './identity';
+import { library } from './library';
+import { storage } from './storage';
+
+/** Everything the service can do. A new feature is a folder beside these and a line here. */
+export const features = [sceneControls, identity, storage, library] as const;

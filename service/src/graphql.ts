@@ -1,0 +1,102 @@
+import type { Server } from 'node:http';
+import { makeExecutableSchema } from '@graphql-tools/schema';
+import { GraphQLError, execute, getOperationAST, parse, validate } from 'graphql';
+import { useServer } from 'graphql-ws/use/ws';
+import { WebSocketServer } from 'ws';
+import { features } from './features';
+import { userIdOf } from './features/identity/tokens';
+import { answerTransportFault, graphqlFaultResult, takeFault } from './kit/faults';
+import type { Context, Exchange, Feature, Route } from './kit/feature';
+import { readJson, sendJson } from './kit/http';
+import { receive, type ReceivedRequest } from './kit/inbox';
+import { unauthenticated } from './kit/problems';
+import type { World } from './kit/world';
+import { typeDefs } from './typeDefs.generated';
+
+export type Operation = { query: string; operationName?: string; variables?: Record<string, unknown> };
+
+export const schema = makeExecutableSchema({
+  typeDefs,
+  resolvers: features.flatMap((feature: Feature) => feature.resolvers ?? []),
+});
+
+export const contextFor = (world: World, optionalUserId: string | undefined): Context => ({
+  world,
+  optionalUserId,
+  get userId() {
+    if (!optionalUserId) throw unauthenticated();
+    return optionalUserId;
+  },
+});
+
+export async function runOperation(context: Context, { query, operationName, variables }: Operation) {
+  try {
+    const document = parse(query);
+    const errors = validate(schema, document);
+    if (errors.length > 0) return { errors };
+    const result = await execute({
+      schema,
+      document,
+      operationName,
+      variableValues: variables,
+      contextValue: context,
+    });
+    if (getOperationAST(document, operationName)?.operation === 'mutation') context.world.save();
+    return result;
+  } catch (error) {
+    if (error instanceof GraphQLError) return { errors: [error] };
+    throw error;
+  }
+}
+
+async function answerOperation({ world, request, response, url }: Exchange) {
+  const operation = await readJson<Operation>(request);
+  const name = operation.operationName ?? '';
+  const entry: ReceivedRequest = {
+    name,
+    url: url.href,
+    headers: request.headers,
+    variables: operation.variables,
+  };
+  receive(world, 'requests', entry);
+
+  const fault = await takeFault(world, name);
+  if (answerTransportFault(response, fault)) return;
+  const context = contextFor(world, userIdOf(world, request.headers.authorization));
+  sendJson(response, graphqlFaultResult(fault) ?? (await runOperation(context, operation)));
+}
+
+/** Each environment has a prefix of its own; a build pointed at a developer's machine sends no path at all. */
+const GraphqlPath = /^\/((\w+\/)?core-bff-v2\/)?$/;
+
+export const graphqlRoute: Route = {
+  name: 'graphql',
+  method: 'POST',
+  path: GraphqlPath,
+  handle: answerOperation,
+};
+
+export function serveSubscriptions(world: World, server: Server) {
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    if (!GraphqlPath.test(request.url ?? '')) return void socket.destroy();
+    sockets.handleUpgrade(request, socket, head, (client) => sockets.emit('connection', client, request));
+  });
+  const drop = () => sockets.clients.forEach((client) => client.terminate());
+  world.events.on('dropSockets', drop);
+
+  useServer<{ authToken?: string }, { userId: string | undefined }>(
+    {
+      schema,
+      // The token is checked once: a socket outlives the token that opened it.
+      onConnect({ connectionParams, extra }) {
+        extra.userId = userIdOf(world, connectionParams?.authToken ?? undefined);
+        return !connectionParams?.authToken || Boolean(extra.userId);
+      },
+      onSubscribe: (_, __, { operationName }) => receive(world, 'subscriptions', operationName),
+      context: ({ extra }) => contextFor(world, extra.userId),
+    },
+    sockets,
+  );
+  return drop;
+}

@@ -1,0 +1,39 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Resolvers } from '../schema.generated';
+import type { World } from './world';
+
+export type Context = {
+  world: World;
+  /** Reading it refuses the operation when nobody is signed in. */
+  readonly userId: string;
+  /** For the few operations that answer without a sign-in. */
+  optionalUserId: string | undefined;
+};
+
+export type Exchange = {
+  world: World;
+  request: IncomingMessage;
+  response: ServerResponse;
+  url: URL;
+  /** The named groups of the route's path. */
+  params: Record<string, string | undefined>;
+};
+
+export type Route = {
+  /** What the `fail` control calls it, and what its requests are listed under. */
+  name: string;
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  path: string | RegExp;
+  handle(exchange: Exchange): unknown;
+};
+
+export type Feature = {
+  resolvers?: Resolvers<Context>;
+  routes?: Route[];
+  /** Pages of the web application, which has an origin of its own. */
+  webappRoutes?: Route[];
+  /** Each answers `POST /control/<name>`: JSON in, JSON out. */
+  controls?: Record<string, (world: World, input: never) => unknown>;
+  /** Takes up the work that a restart interrupted. */
+  resume?(world: World): void;
+};

@@ -1,0 +1,12 @@
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { defineState, type World } from './world';
+
+const secret = defineState('secret', () => randomBytes(32).toString('hex'));
+
+export const sign = (world: World, text: string) =>
+  createHmac('sha256', secret(world)).update(text).digest('base64url');
+
+export function isSigned(world: World, text: string, signature: string | null | undefined) {
+  const [expected, given] = [Buffer.from(sign(world, text)), Buffer.from(signature ?? '')];
+  return expected.length === given.length && timingSafeEqual(expected, given);
+}

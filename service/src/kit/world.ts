@@ -1,0 +1,85 @@
+import { EventEmitter, on } from 'node:events';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { JsonFile } from './jsonFile';
+import { StartError } from './startError';
+
+function requireWritable(dataDir: string) {
+  try {
+    mkdirSync(dataDir, { recursive: true });
+    writeFileSync(join(dataDir, '.probe'), '');
+    rmSync(join(dataDir, '.probe'));
+  } catch {
+    throw new StartError(`The data folder ${dataDir} can't be written; set DATA_DIR to one that can.`);
+  }
+}
+
+/** All that one running service knows. Features keep their part of it with `defineState` and `defineMemory`. */
+export class World {
+  origin = '';
+  webappOrigin = '';
+  readonly file: JsonFile;
+  readonly events = new EventEmitter().setMaxListeners(0);
+  private readonly timers = new Set<NodeJS.Timeout>();
+  private readonly jobs = new Set<Promise<void>>();
+  isClosed = false;
+
+  constructor(readonly dataDir: string) {
+    requireWritable(dataDir);
+    this.file = new JsonFile(join(dataDir, 'state.json'));
+  }
+
+  /** Runs by itself after every mutation, control call, request that isn't a GET, and job. */
+  save() {
+    if (!this.isClosed)
+      this.file.save().catch((error) => console.error('The data could not be saved.', error));
+  }
+
+  /** Background work. It never starts after the service has closed, and closing waits for what has begun. */
+  after(ms: number, job: () => unknown) {
+    if (this.isClosed) return;
+    const timer = setTimeout(() => {
+      this.timers.delete(timer);
+      const running: Promise<void> = Promise.resolve()
+        .then(job)
+        .then(() => this.save(), console.error)
+        .finally(() => this.jobs.delete(running));
+      this.jobs.add(running);
+    }, ms);
+    this.timers.add(timer);
+  }
+
+  async close() {
+    this.isClosed = true;
+    this.timers.forEach(clearTimeout);
+    await Promise.all(this.jobs);
+    await this.file.save();
+  }
+}
+
+/** A part of the data file, seeded when first asked for. It must hold JSON only. */
+export const defineState =
+  <T>(name: string, seed: (world: World) => T) =>
+  (world: World) =>
+    (world.file.data[name] ??= seed(world)) as T;
+
+/** Like `defineState`, but forgotten at a restart. */
+export function defineMemory<T>(create: (world: World) => T) {
+  const values = new WeakMap<World, T>();
+  return (world: World) => {
+    if (!values.has(world)) values.set(world, create(world));
+    return values.get(world) as T;
+  };
+}
+
+/** Live events for one user's devices. `subscription` is a ready resolver of a subscription field. */
+export function defineTopic<T>(name: string) {
+  return {
+    publish: (world: World, userId: string, event: T) => void world.events.emit(`${name}:${userId}`, event),
+    subscription: {
+      subscribe: (_: unknown, __: unknown, context: { world: World; userId: string }) =>
+        on(context.world.events, `${name}:${context.userId}`) as AsyncIterable<[T]>,
+      resolve: ([event]: [T]) => event,
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { DefaultPorts } from './deployment';
+import { StartError } from './kit/startError';
+import { startService } from './server';
+
+const hasFlag = (flag: string) => process.argv.includes(flag);
+const dataDir = process.env.DATA_DIR ?? '.data';
+const port = Number(process.env.PORT ?? DefaultPorts.service);
+
+try {
+  // Only what the service made: DATA_DIR may name a folder that holds other things too.
+  if (hasFlag('--reset')) {
+    for (const name of ['state.json', 'objects'])
+      rmSync(join(dataDir, name), { recursive: true, force: true });
+  }
+  const service = await startService({
+    dataDir,
+    port,
+    webappPort: port === DefaultPorts.service ? DefaultPorts.webapp : 0,
+    webDir: hasFlag('--no-app') ? undefined : 'dist',
+  });
+  if (hasFlag('--dev-build')) service.control.configure({ build: { isDevBuild: true } });
+  for (const signal of ['SIGINT', 'SIGTERM'])
+    process.once(signal, () => void service.close().then(() => process.exit()));
+  console.log(`${hasFlag('--no-app') ? 'The local service' : 'TAVRO'} is running at ${service.url}`);
+} catch (error) {
+  if (!(error instanceof StartError)) throw error;
+  console.error(error.message);
+  process.exit(1);
+}
