@@ -1,0 +1,15 @@
+import { expect } from '@playwright/test';
+
+/** Counts, not times, so that they hold on any machine. Crossing one fails the build. */
+const Limits = {
+  firstScriptKilobytes: 700,
+  rowsInPageOf5000: 60,
+  labelsRedrawnByTick: 2,
+  rowsRedrawnByPlay: 2,
+  uploadMemoryGrowthMegabytes: 150,
+};
+
+export function expectWithinLimit(name: keyof typeof Limits, measured: number) {
+  console.log(`${name}: ${Math.round(measured)} of ${Limits[name]}`);
+  expect(measured, name).toBeLessThanOrEqual(Limits[name]);
+}

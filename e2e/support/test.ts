@@ -1,0 +1,59 @@
+import { join } from 'node:path';
+import { test as base, expect } from '@playwright/test';
+import { Alex } from '../../service/src/features/identity/accounts';
+import { startTestService, type TestService } from '../../service/src/testing';
+import { installEar } from './ear';
+
+export { Alex, Robin } from '../../service/src/features/identity/accounts';
+export { expect };
+
+type Fixtures = {
+  service: TestService;
+  /** Opens the application as a user who signed in earlier. */
+  openSignedIn(path?: string, userId?: string): Promise<void>;
+  /** What the page threw and nobody caught. A journey that expects something here takes it out. */
+  pageErrors: string[];
+};
+
+export const test = base.extend<Fixtures>({
+  async service({}, use) {
+    const service = await startTestService(join(import.meta.dirname, '../../dist'));
+    await use(service);
+    await service.close();
+  },
+  baseURL: ({ service }, use) => use(service.url),
+  async page({ page }, use) {
+    await installEar(page);
+    await use(page);
+  },
+  pageErrors: [
+    async ({ page }, use) => {
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(error.stack || error.message));
+      await use(errors);
+      expect(errors, 'uncaught errors in the page').toEqual([]);
+    },
+    { auto: true },
+  ],
+  openSignedIn: ({ page, service }, use) =>
+    use(async (path = '/', userId = Alex) => {
+      const issued = service.control.issueTokens({ userId });
+      const record = {
+        token: issued.access_token,
+        refreshToken: issued.refresh_token,
+        expiresIn: issued.expires_in,
+      };
+      // Once only: a reload must find what the application left, also when that is nothing.
+      await page.addInitScript((tokens) => {
+        if (
+          window !== top ||
+          !location.protocol.startsWith('http') ||
+          sessionStorage.getItem(tokens.refreshToken)
+        )
+          return;
+        sessionStorage.setItem(tokens.refreshToken, 'planted');
+        sessionStorage.setItem('v2-authTokensOnly', JSON.stringify(tokens));
+      }, record);
+      await page.goto(path);
+    }),
+});

@@ -1,0 +1,2 @@
+export { delayPromise } from './delayPromise';
+export { waitForPromises } from './waitForPromises';

@@ -1,0 +1,17 @@
+import { buildInfo } from '#/platform/buildInfo';
+import { secureStorage } from '#/platform/secureStorage';
+import { DevModeStorageKeyNames } from '../storage/keys';
+import { createConfig } from './createConfig';
+
+export { Environment } from './createConfig';
+
+function readStoredEnvironment() {
+  try {
+    return secureStorage.getItemSync(DevModeStorageKeyNames.Environment);
+  } catch {
+    // The logger needs the configuration, so there is nobody to tell yet.
+    return null;
+  }
+}
+
+export const Config = createConfig(buildInfo, readStoredEnvironment());

@@ -1,0 +1,2 @@
+export { EventIds } from './EventIds';
+export { log, type Logger } from './log';

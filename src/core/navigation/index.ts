@@ -1,0 +1,4 @@
+export { navigate, navigationRef, type ParamsOf } from './navigationRef';
+export { renderScreens } from './renderScreens';
+export type { ScreenEntry, ScreenProps, TabEntry } from './screenEntry';
+export { DevScreenName, ScreenName, type AnyScreenName } from './screenNames';

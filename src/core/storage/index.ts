@@ -1,0 +1,1 @@
+export { AppStorageKeyNames, DevModeStorageKeyNames, UserStorageKeyNames } from './keys';

@@ -1,0 +1,44 @@
+import { createStore as createZustandStore, useStore } from 'zustand';
+import { devtools } from 'zustand/middleware';
+import { useShallow } from 'zustand/react/shallow';
+
+export type Store<State> = {
+  getState(): State;
+  /** `label` names the change in the state inspector of development builds. */
+  set(label: string, change: Partial<State> | ((state: State) => Partial<State>)): void;
+  reset(): void;
+  subscribe(listener: (state: State, previous: State) => void): () => void;
+};
+
+type Options = {
+  /** A store belongs to the signed-in user and is reset when they go, unless it says otherwise here. */
+  outlivesUser?: boolean;
+};
+
+const userStores = new Set<{ reset(): void }>();
+
+export const resetUserStores = () => userStores.forEach((store) => store.reset());
+
+/**
+ * Gives the store, for actions and for code outside components, and the hook that reads it.
+ * The hook redraws only when what it selected has changed, compared field by field.
+ */
+export function createStore<State extends object>(
+  name: string,
+  initial: State,
+  { outlivesUser }: Options = {},
+) {
+  const inner = createZustandStore<State>()(devtools(() => initial, { name, enabled: __DEV__ }));
+  const store: Store<State> = {
+    getState: inner.getState,
+    subscribe: inner.subscribe,
+    set: (label, change) => inner.setState(change, false, label),
+    reset: () => inner.setState(initial, true, 'reset'),
+  };
+  if (!outlivesUser) userStores.add(store);
+
+  function useSelection<Selected>(selector: (state: State) => Selected) {
+    return useStore(inner, useShallow(selector));
+  }
+  return [store, useSelection] as const;
+}

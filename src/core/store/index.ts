@@ -1,0 +1,1 @@
+export { createStore, resetUserStores, type Store } from './createStore';

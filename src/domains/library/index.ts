@@ -1,0 +1,1 @@
+export { LibraryHomeTabsScreen } from './routes';

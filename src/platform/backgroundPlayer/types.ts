@@ -1,0 +1,1 @@
+export type BackgroundPlayer = { play(url: string): Promise<void> };

@@ -1,0 +1,1 @@
+export { manifestValues as buildInfo } from './manifest';

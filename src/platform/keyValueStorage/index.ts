@@ -1,0 +1,2 @@
+// The package brings its own browser version.
+export { default as keyValueStorage } from '@react-native-async-storage/async-storage';

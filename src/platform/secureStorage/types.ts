@@ -1,0 +1,6 @@
+export type SecureStorage = {
+  getItemSync(key: string): string | null;
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  deleteItem(key: string): Promise<void>;
+};

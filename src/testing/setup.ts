@@ -1,0 +1,25 @@
+// What stands in for the phone's native side in `.test.tsx` files.
+import 'react-native-gesture-handler/jestSetup';
+
+(globalThis as { navigator?: object }).navigator ??= { product: 'ReactNative', userAgent: 'jest' };
+
+jest.mock('#/platform/buildInfo', () => ({
+  buildInfo: {
+    version: '1.0.0',
+    isDevBuild: false,
+    isLocalBuild: true,
+    deployment: require('../../deployment.generated.json') as unknown,
+  },
+}));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('#/platform/crypto', () => ({
+  ...jest.requireActual('#/platform/crypto'),
+  randomUUID: () => require('node:crypto').randomUUID(),
+}));
+jest.mock('#/platform/backgroundPlayer', () => ({ backgroundPlayer: {} }));
