@@ -47,7 +47,7 @@ export const library = {
       },
     },
     Mutation: {
-      renameAssetV2(_, { id, name }, { world, userId }) {
+      renameAssetV2(_, { asset: { assetId: id }, name }, { world, userId }) {
         const item = items(world).find((candidate) => candidate.id === id && candidate.ownerId === userId);
         if (!item) throw problem('AssetNotFound');
         item.name = name;
