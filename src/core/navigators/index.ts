@@ -1,0 +1,4 @@
+export { commonScreenOptions, handleHeaderLeft } from './commonScreenOptions';
+export { lazyScreen } from './lazyScreen';
+export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';
+export { UnavailableScreen } from './UnavailableScreen';

@@ -1,0 +1,5 @@
+export {
+  ReleasesAppStackContainedModalScreens,
+  ReleasesAppStackScreens,
+  ReleasesHomeTabsScreen,
+} from './routes';

@@ -1,0 +1,1 @@
+export { MessagesAppStackScreens, MessengerHomeTabsScreen, SessionsHomeTabsScreen } from './routes';

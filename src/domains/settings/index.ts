@@ -1,0 +1,1 @@
+export { SettingsAppStackContainedModalScreens } from './routes';

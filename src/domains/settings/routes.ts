@@ -1,0 +1,10 @@
+import { ScreenName, type ScreenEntry } from '#/core/navigation';
+import { lazyScreen } from '#/core/navigators';
+
+export const SettingsAppStackContainedModalScreens: ScreenEntry[] = [
+  {
+    name: ScreenName.SettingsStack,
+    component: lazyScreen(() => import('./SettingsStack').then((module) => module.SettingsStack)),
+    options: { headerShown: false, title: '' },
+  },
+];

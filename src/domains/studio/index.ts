@@ -1,0 +1,1 @@
+export { StudioAppStackContainedModalScreens } from './routes';

@@ -1,0 +1,11 @@
+import { AppStackContent } from './AppStackContent';
+import { BottomSheetProviders } from './BottomSheetProviders';
+
+/** Everything that exists only while somebody is signed in. No provider here holds its children back. */
+export function AppStack() {
+  return (
+    <BottomSheetProviders>
+      <AppStackContent />
+    </BottomSheetProviders>
+  );
+}

@@ -1,0 +1,33 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ScreenName, renderScreens, type ScreenEntry } from '#/core/navigation';
+import { commonScreenOptions } from '#/core/navigators';
+import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
+import { MessagesAppStackScreens } from '#/domains/messages';
+import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
+import { StudioAppStackContainedModalScreens } from '#/domains/studio';
+import { HomeTabs } from '../homeTabs/HomeTabs';
+
+const Stack = createNativeStackNavigator();
+
+const pushedScreens: ScreenEntry[] = [
+  { name: ScreenName.Home, component: HomeTabs, options: { headerShown: false } },
+  ...MessagesAppStackScreens,
+  ...ReleasesAppStackScreens,
+];
+
+const containedModalScreens: ScreenEntry[] = [
+  ...SettingsAppStackContainedModalScreens,
+  ...StudioAppStackContainedModalScreens,
+  ...ReleasesAppStackContainedModalScreens,
+];
+
+export function AppStackContent() {
+  return (
+    <Stack.Navigator screenOptions={commonScreenOptions}>
+      <Stack.Group>{renderScreens(Stack, pushedScreens)}</Stack.Group>
+      <Stack.Group screenOptions={{ presentation: 'containedModal', animation: 'slide_from_bottom' }}>
+        {renderScreens(Stack, containedModalScreens)}
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,68 @@
+import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { Config } from '#/core/config';
+import { DevScreenName, ScreenName } from '#/core/navigation';
+
+const StoreRedirectPath = '/open-mobile-app-or-redirect-to-store';
+
+type Route = { name: string; path?: string; state?: { routes: Route[] } };
+
+const ReleasesPages = new Map<string | null, string>([
+  ['earnings', ScreenName.ReleasesEarnings],
+  ['trends', ScreenName.ReleasesTrends],
+  ['my-releases', ScreenName.MyReleases],
+]);
+
+const Tabs = new Map<string | null, string>([
+  ['messages', ScreenName.Messages],
+  ['sessions', ScreenName.Sessions],
+  ['releases', ScreenName.Releases],
+]);
+
+function tabRoute(tab: string | null, screen: string | null = null): Route {
+  const name = Tabs.get(tab);
+  if (!name) return { name: ScreenName.Library, path: '/library' };
+  const page = name === ScreenName.Releases && ReleasesPages.get(screen);
+  return {
+    name,
+    path: `/${tab}`,
+    ...(page ? { state: { routes: [{ name: page, path: `/${screen}` }] } } : {}),
+  };
+}
+
+const homeOn = (tab: Route) => ({ routes: [{ name: ScreenName.Home, state: { routes: [tab] } }] });
+
+const config = {
+  // Puts the home tabs under a screen that a link started the application on.
+  initialRouteName: ScreenName.Home,
+  screens: {
+    [ScreenName.Home]: {
+      screens: {
+        [ScreenName.Library]: 'library',
+        [ScreenName.Messages]: 'messages',
+        [ScreenName.Sessions]: 'sessions',
+      },
+    },
+    [ScreenName.SettingsStack]: { screens: { [ScreenName.Settings]: 'account/settings/delete-account' } },
+    [ScreenName.UserAcceptInvitation]: 'messages/acceptInvitation',
+    [ScreenName.ChannelNewMessage]: 'messages/to',
+    [ScreenName.MessagesChannel]: 'messages/:channelId',
+    [ScreenName.RedirectProjectToChannel]: 'projects/:projectId',
+    [ScreenName.LibraryFolder]: 'library/folder/:folderId',
+    [ScreenName.LibraryAlbum]: 'library/album/:albumId',
+    ...(Config.isDevBuild ? { [DevScreenName.CatalogueStack]: 'catalogue' } : {}),
+  },
+};
+
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes: ['tavro://', ...Config.appDeepLinkDomains],
+  // The container's type knows no nested navigators.
+  config: config as LinkingOptions<ParamListBase>['config'],
+  getStateFromPath(path, options) {
+    if (path === '/projects') return homeOn(tabRoute('messages'));
+    if (path.startsWith(StoreRedirectPath)) {
+      const query = new URL(path, Config.appDeepLinkDomains[0]).searchParams;
+      return homeOn(tabRoute(query.get('tab'), query.get('screen')));
+    }
+    return getStateFromPath(path, options);
+  },
+};
