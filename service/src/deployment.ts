@@ -38,9 +38,17 @@ export function localDeployment(origin: string, webappOrigin: string): Deploymen
     shared: {
       errorTypeBaseUrl: ErrorTypeBaseUrl,
       supportUrlOrigin: origin,
+      logLogglyUrl: `${origin}/logs`,
       logLogglyApiKey: '00000000-0000-4000-8000-000000000040',
       logLogglyUserSearchBaseUrl: `${origin}/search#terms=&source_group=&filter=json.serviceKey;TAVRO.MobileApp&filter=json.userId;`,
-      updatesDashboardBaseUrl: `${origin}/updates`,
+      crashReportsApiKey: '0'.repeat(32),
+      crashReportsNotifyUrl: `${origin}/crashes/notify`,
+      crashReportsSessionsUrl: `${origin}/crashes/sessions`,
+      analyticsEventsUrl: `${origin}/analytics/batch`,
+      analyticsSettingsUrl: `${origin}/analytics/settings`,
+      browserPushUrl: `${origin}/push`,
+      updatesUrl: `${origin}/updates`,
+      updatesDashboardBaseUrl: `${origin}/dashboard`,
     },
   };
 }

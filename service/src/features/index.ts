@@ -2,6 +2,7 @@ import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
 import { storage } from './storage';
+import { updates } from './updates';
 
 /** Everything the service can do. A new feature is a folder beside these and a line here. */
-export const features = [sceneControls, identity, storage, library] as const;
+export const features = [sceneControls, identity, storage, library, updates] as const;

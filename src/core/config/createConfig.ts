@@ -53,3 +53,12 @@ export function createConfig(build: BuildInfo, storedEnvironment: string | null)
     uploadLibraryMaxFileSize: 500 * 1024 * 1024,
   });
 }
+
+export function formatVersion({
+  appVersion,
+  buildUpdateSource,
+  buildCommitHash,
+}: ReturnType<typeof createConfig>) {
+  const source = buildUpdateSource ? `${buildUpdateSource}-` : '';
+  return `${appVersion} (${source}${buildCommitHash.slice(0, 7)})`;
+}

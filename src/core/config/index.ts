@@ -1,9 +1,11 @@
 import { buildInfo } from '#/platform/buildInfo';
 import { secureStorage } from '#/platform/secureStorage';
 import { DevModeStorageKeyNames } from '../storage/keys';
-import { createConfig } from './createConfig';
+import { createConfig, formatVersion } from './createConfig';
 
+export { Updates } from '#/platform/updates';
 export { Environment } from './createConfig';
+export * from './platformUtils';
 
 function readStoredEnvironment() {
   try {
@@ -15,3 +17,5 @@ function readStoredEnvironment() {
 }
 
 export const Config = createConfig(buildInfo, readStoredEnvironment());
+
+export const getAppVersion = () => formatVersion(Config);

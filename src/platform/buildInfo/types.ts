@@ -22,8 +22,16 @@ export type Deployment = {
   shared: Record<
     | 'errorTypeBaseUrl'
     | 'supportUrlOrigin'
+    | 'logLogglyUrl'
     | 'logLogglyApiKey'
     | 'logLogglyUserSearchBaseUrl'
+    | 'crashReportsApiKey'
+    | 'crashReportsNotifyUrl'
+    | 'crashReportsSessionsUrl'
+    | 'analyticsEventsUrl'
+    | 'analyticsSettingsUrl'
+    | 'browserPushUrl'
+    | 'updatesUrl'
     | 'updatesDashboardBaseUrl',
     string
   >;

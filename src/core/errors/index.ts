@@ -1,0 +1,2 @@
+export { InternalError, InternalErrorEnum } from './InternalError';
+export { ModelStateError, ResponseError } from './ResponseError';

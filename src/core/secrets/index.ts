@@ -1,0 +1,1 @@
+export { isSecretName, Mask, maskSecrets, maskSecretsInText } from './maskSecrets';

@@ -1,0 +1,2 @@
+/** Hands an address to the system, to be opened outside the application. Fails when the system refuses. */
+export type OpenURL = (url: string) => Promise<void>;

@@ -1,0 +1,13 @@
+import { reloadAppAsync } from 'expo';
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, manifest, reloadAsync } from 'expo-updates';
+import type { UpdateService } from './types';
+
+const running = manifest as { metadata?: { updateGroup?: string } } | null;
+
+export const Updates: UpdateService = {
+  updateGroupId: running?.metadata?.updateGroup,
+  check: checkForUpdateAsync,
+  fetch: fetchUpdateAsync,
+  // The update library refuses to restart code that it didn't launch.
+  reload: () => (isEnabled && !__DEV__ ? reloadAsync() : reloadAppAsync()),
+};

@@ -1,0 +1,9 @@
+/** Over-the-air updates of the application's code. */
+export type UpdateService = {
+  /** The group of the running update; absent while the code of the installed package runs. */
+  updateGroupId: string | undefined;
+  check(): Promise<{ isAvailable: boolean }>;
+  fetch(): Promise<{ isNew: boolean }>;
+  /** Starts the application anew, with the newest fetched update. */
+  reload(): Promise<void>;
+};
