@@ -23,3 +23,10 @@ jest.mock('#/platform/crypto', () => ({
   randomUUID: () => require('node:crypto').randomUUID(),
 }));
 jest.mock('#/platform/backgroundPlayer', () => ({ backgroundPlayer: {} }));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock('@gorhom/bottom-sheet', () => ({
+  __esModule: true,
+  ...require('@gorhom/bottom-sheet/mock'),
+  ...require('./sheetPresenter'),
+  useBottomSheetScrollableCreator: () => undefined,
+}));

@@ -1,0 +1,67 @@
+import { DismissedBy, type BottomSheetKey } from '../BottomSheetKeys';
+import { Closed, nextSheetState, type SheetEffect, type SheetEvent, type SheetState } from './sheetMachine';
+
+export type StackBehavior = 'replace' | 'push';
+
+export type MountedSheet = Record<SheetEffect, () => void> & {
+  getOptions(): { stackBehavior: StackBehavior; blockClosingBottomSheet: boolean };
+};
+
+type Entry = { sheet: MountedSheet; state: SheetState; waiting: (() => void)[] };
+
+/** In the order of their latest opening, so the last wanted one lies on top. */
+const entries = new Map<BottomSheetKey, Entry>();
+
+const releaseWaiting = (entry: Entry) => entry.waiting.splice(0).forEach((resolve) => resolve());
+const wantedKeys = () => [...entries].filter(([, { state }]) => state.isWanted).map(([key]) => key);
+
+export function sendToSheet(key: BottomSheetKey, event: SheetEvent) {
+  const entry = entries.get(key);
+  if (!entry) return;
+  const [state, effect] = nextSheetState(entry.state, event);
+  entry.state = state;
+  if (event === 'gone' || (event === 'show' && state.phase !== 'closing')) releaseWaiting(entry);
+  if (effect) entry.sheet[effect]();
+}
+
+export const isSheetClosed = (key: BottomSheetKey) => (entries.get(key)?.state ?? Closed).phase === 'closed';
+
+export function showSheet(key: BottomSheetKey) {
+  const entry = entries.get(key);
+  if (!entry) return;
+  // A sheet that is already up only gets new content.
+  if (entry.state.isWanted) return;
+
+  const top = wantedKeys().at(-1);
+  if (top && entry.sheet.getOptions().stackBehavior === 'replace') sendToSheet(top, 'hide');
+  DismissedBy[key]?.forEach((other) => sendToSheet(other, 'hide'));
+  entries.delete(key);
+  entries.set(key, entry);
+  sendToSheet(key, 'show');
+}
+
+export function hideSheet(key: BottomSheetKey) {
+  return new Promise<void>((resolve) => {
+    if (isSheetClosed(key)) return resolve();
+    entries.get(key)?.waiting.push(resolve);
+    sendToSheet(key, 'hide');
+  });
+}
+
+/** Closes the sheet as the user would, which a blocked sheet does not allow. */
+export function hideSheetUnlessBlocked(key: BottomSheetKey) {
+  if (!entries.get(key)?.sheet.getOptions().blockClosingBottomSheet) sendToSheet(key, 'hide');
+}
+
+export const hideUnblockedSheets = () => wantedKeys().forEach(hideSheetUnlessBlocked);
+
+/** A sheet that is unmounted while it shows counts as dismissed, or it would greet whoever mounts it next. */
+export function mountSheet(key: BottomSheetKey, sheet: MountedSheet) {
+  const entry: Entry = { sheet, state: Closed, waiting: [] };
+  entries.set(key, entry);
+  return () => {
+    if (entries.get(key) === entry) entries.delete(key);
+    releaseWaiting(entry);
+    if (entry.state.phase !== 'closed') sheet.report();
+  };
+}

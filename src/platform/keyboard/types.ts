@@ -1,0 +1,23 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { ViewProps } from 'react-native';
+import type { DerivedValue } from 'react-native-reanimated';
+
+export type KeyboardEventName =
+  'keyboardWillShow' | 'keyboardDidShow' | 'keyboardWillHide' | 'keyboardDidHide';
+
+export type Keyboard = {
+  /** The listener gets the height at which the motion ends. Gives the function that unsubscribes. */
+  on(event: KeyboardEventName, listener: (height: number) => void): () => void;
+  isVisible(): boolean;
+  /** 0 while the keyboard is closed. */
+  getHeight(): number;
+  dismiss(): void;
+};
+
+/** Follows the keyboard's visible height frame by frame; 0 while it is closed. */
+export type UseKeyboardHeight = () => DerivedValue<number>;
+
+export type KeyboardProviderComponent = ComponentType<{ children: ReactNode }>;
+
+/** Pads its bottom by as much as the keyboard covers of it. */
+export type KeyboardAvoidingViewProps = ViewProps & { keyboardVerticalOffset?: number };
