@@ -6,6 +6,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { renderAsync } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { resetUserStores } from '#/core/store';
+import { apolloCacheConfig } from '#/identity/graphql/cache/apolloCacheConfig';
 import { bindControls, type BoundControls } from '../../service/src/controls';
 import { Alex } from '../../service/src/features/identity/accounts';
 import { World } from '../../service/src/kit/world';
@@ -25,7 +26,10 @@ afterEach(async () => {
 export function connectToService(userId = Alex) {
   const world = new World(mkdtempSync(join(tmpdir(), 'tavro-')));
   worlds.push(world);
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: serviceLink(world, userId) });
+  const client = new ApolloClient({
+    cache: new InMemoryCache(apolloCacheConfig),
+    link: serviceLink(world, userId),
+  });
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );

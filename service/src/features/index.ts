@@ -1,3 +1,4 @@
+import { account } from './account';
 import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
@@ -5,4 +6,4 @@ import { storage } from './storage';
 import { updates } from './updates';
 
 /** Everything the service can do. A new feature is a folder beside these and a line here. */
-export const features = [sceneControls, identity, storage, library, updates] as const;
+export const features = [sceneControls, identity, account, storage, library, updates] as const;

@@ -1,0 +1,40 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import type { OperatingSystemName } from '../schema.generated';
+import { GetAccountInformationQuery, type GetAccountInformationQueryVariables } from './account.generated';
+import { AccountInformationStore } from './accountInformationStore';
+
+export const getOperatingSystem = (): OperatingSystemName => 'Android';
+
+export const accountInformationVariables: GetAccountInformationQueryVariables = {
+  subscriptionDetailsInput: { platform: 'Mobile', operatingSystem: getOperatingSystem() },
+};
+
+function keep({ userPreferences, subscriptionsDetails: subscriptions }: GetAccountInformationQuery) {
+  AccountInformationStore.setAccountInformation({
+    userPreferences,
+    userSubscriptions: { hasSubscriptions: subscriptions.length > 0, subscriptions },
+  });
+}
+
+export function useLoadAccountInformation() {
+  const { data, loading, refetch } = useQuery(GetAccountInformationQuery, {
+    variables: accountInformationVariables,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: false,
+  });
+
+  useEffect(() => {
+    if (data) keep(data);
+  }, [data]);
+
+  return {
+    isLoading: loading && !data,
+    /** Never fails: the client has logged the failure, and the store keeps what it had. */
+    refetch: () =>
+      refetch().then(
+        () => undefined,
+        () => undefined,
+      ),
+  };
+}

@@ -1,0 +1,31 @@
+import type { FieldPolicy, InMemoryCacheConfig } from '@apollo/client';
+import { handleCursorPaginationMerge } from './cursorPagination';
+import { offsetLimitPagination } from './offsetPagination';
+
+if (__DEV__) {
+  const { loadDevMessages, loadErrorMessages } =
+    require('@apollo/client/dev') as typeof import('@apollo/client/dev');
+  loadDevMessages();
+  loadErrorMessages();
+}
+
+const LibraryFilters = ['type', 'searchPattern', 'sort', 'hasCompactView', 'hasDeepFilters'];
+
+const cursorPaged = (keyArgs: string[]): FieldPolicy => ({ keyArgs, merge: handleCursorPaginationMerge });
+
+/** Paging is no part of a list's identity, so all its pages grow one cached value. */
+export const apolloCacheConfig = {
+  typePolicies: {
+    Query: {
+      fields: {
+        library: cursorPaged(LibraryFilters),
+        folderContent: cursorPaged(['folderId', ...LibraryFilters]),
+        albumContent: cursorPaged(['albumId', 'sort']),
+        releaseList: offsetLimitPagination({
+          keyArgs: ['input', ['globalState', 'searchPattern', 'sort', 'artistIds', 'upcs']],
+          itemsFieldName: 'items',
+        }),
+      },
+    },
+  },
+} satisfies InMemoryCacheConfig;

@@ -1,0 +1,51 @@
+import { log } from '#/core/logging';
+import { createStore } from '#/core/store';
+import { addNotification } from '#/designsystem';
+import type { ErrorType } from '../schema.generated';
+import { getErrorType } from './errors/problemDetails';
+
+type Failure = {
+  toast: string;
+  /** Left out where the client's own record of the failure is enough. */
+  log?: { message: string; eventId: number; extraInfos?: Record<string, unknown> };
+};
+
+type Mutation = {
+  /** Names the action and its subject, as in `rename:${id}`. Only one of a key runs at a time. */
+  key: string;
+  /** The request and all that follows from it. Whatever it throws is a failure. */
+  run: () => Promise<unknown>;
+  successToast?: string;
+  failure: Failure;
+  /** Refusals that have words of their own. They are expected, so they are logged as warnings. */
+  refusals?: Partial<Record<ErrorType, Failure>>;
+};
+
+const [mutationsStore, useMutations] = createStore<Record<string, boolean>>('mutationsStore', {});
+
+/** For the busy state of the button that starts it. */
+export const useIsMutationRunning = (key: string) => useMutations((running) => running[key] ?? false);
+
+function report(error: unknown, { failure, refusals }: Mutation) {
+  const refusal = Object.entries(refusals ?? {}).find(([type]) => type === getErrorType(error))?.[1];
+  const { toast, log: record } = refusal ?? failure;
+  addNotification({ variant: 'danger', content: toast });
+  if (record) log[refusal ? 'warn' : 'error'](record.message, record.eventId, error, record.extraInfos);
+}
+
+/** Runs an action of the user and tells how it went. True when it succeeded; a second press gives false. */
+export async function runMutation(mutation: Mutation) {
+  const { key, run, successToast } = mutation;
+  if (mutationsStore.getState()[key]) return false;
+  mutationsStore.set('start', { [key]: true });
+  try {
+    await run();
+    if (successToast) addNotification({ variant: 'success', content: successToast });
+    return true;
+  } catch (error) {
+    report(error, mutation);
+    return false;
+  } finally {
+    mutationsStore.set('end', { [key]: false });
+  }
+}
