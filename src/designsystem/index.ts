@@ -1,4 +1,9 @@
-export { palette } from './tokens/palette';
+export * from './buttons';
+export * from './icons';
 export * from './keyboard';
+export * from './layout';
+export * from './loading';
 export * from './sheets';
+export * from './text';
 export * from './toasts';
+export * from './tokens';

@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { CloseOutlined } from '../icons';
+import { palette } from '../tokens';
+import { TouchableIcon } from './TouchableIcon';
+
+export function NavBarCloseModalButton() {
+  const navigation = useNavigation();
+  return (
+    <TouchableIcon
+      Icon={CloseOutlined}
+      size={28}
+      color={palette.neutral[100]}
+      accessibilityLabel="Close"
+      onPress={() => navigation.goBack()}
+    />
+  );
+}

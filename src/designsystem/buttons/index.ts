@@ -1,0 +1,10 @@
+export { AddFloatingButton } from './AddFloatingButton';
+export { Button, type ButtonProps } from './Button';
+export { getButtonColor, getButtonPaddingHorizontal, type ButtonSize } from './buttonLooks';
+export { ButtonText } from './ButtonText';
+export { ButtonTextWithIcon, type ButtonIcon } from './ButtonTextWithIcon';
+export { CloseButton } from './CloseButton';
+export { NavBarCloseModalButton } from './NavBarCloseModalButton';
+export { reloadAppAsync } from './reloadAppAsync';
+export { TouchableBackgroundColor, type TouchableBackgroundColorProps } from './TouchableBackgroundColor';
+export { TouchableIcon, type TouchableIconProps } from './TouchableIcon';
