@@ -30,3 +30,8 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   ...require('./sheetPresenter'),
   useBottomSheetScrollableCreator: () => undefined,
 }));
+jest.mock('#/platform/files', () => ({ files: require('./memoryFiles').memoryFiles }));
+jest.mock('#/platform/share', () => ({
+  share: { text: jest.fn(async () => ({ action: 'sharedAction' })), file: jest.fn(async () => {}) },
+}));
+jest.mock('#/platform/documentPicker', () => ({ pickDocument: jest.fn() }));

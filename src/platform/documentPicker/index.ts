@@ -1,0 +1,1 @@
+export { openPicker as pickDocument } from './openPicker';

@@ -1,0 +1,11 @@
+export type ShareResult = {
+  action: 'sharedAction' | 'dismissedAction';
+  /** Where it went, when the system tells. */
+  activityType?: string | null;
+};
+
+/** The system's share sheet. Both fail when it can't be opened. */
+export type Sharing = {
+  text(message: string): Promise<ShareResult>;
+  file(uri: string): Promise<void>;
+};
