@@ -1,4 +1,10 @@
-import type { Files, PublicCopy, TransferResponse, TransferTask, UploadRequest } from '#/platform/files/types';
+import type {
+  Files,
+  PublicCopy,
+  TransferResponse,
+  TransferTask,
+  UploadRequest,
+} from '#/platform/files/types';
 
 type Answer = Partial<TransferResponse> & { body?: string; isCut?: boolean; hasNoLength?: boolean };
 type Upload = UploadRequest & { url: string; body: string };

@@ -3,7 +3,9 @@ import { createDownload, createUpload } from './transfers.web';
 import type { FileEntry, Files } from './types';
 
 // What browsers have and TypeScript's library doesn't know yet.
-type MovableFile = FileSystemFileHandle & { move(folder: FileSystemDirectoryHandle, name: string): Promise<void> };
+type MovableFile = FileSystemFileHandle & {
+  move(folder: FileSystemDirectoryHandle, name: string): Promise<void>;
+};
 type ListableFolder = FileSystemDirectoryHandle & { values(): AsyncIterable<FileSystemHandle> };
 
 /** A picked file stays readable where it lies, so its "copy" is only a second name for it. */
@@ -43,7 +45,9 @@ export const files: Files = {
     }
   },
 
-  makeDirectory: async (uri) => void (await openFolder(uri, { create: true })),
+  async makeDirectory(uri) {
+    await openFolder(uri, { create: true });
+  },
 
   async list(uri) {
     const entries: FileEntry[] = [];
@@ -64,6 +68,7 @@ export const files: Files = {
   toPlayableUri: async (uri) => URL.createObjectURL(await read(uri)),
   // A page has one way to hand over a file, the browser's download, and sharing the file takes it.
   copyToPublicDownloads: async () => {},
-  createUploadTask: (url, uri, request, onProgress) => createUpload(url, () => read(uri), request, onProgress),
+  createUploadTask: (url, uri, request, onProgress) =>
+    createUpload(url, () => read(uri), request, onProgress),
   createDownloadTask: createDownload,
 };

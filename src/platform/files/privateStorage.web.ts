@@ -19,4 +19,5 @@ export const openParent = (uri: string) => walk(namesOf(uri).slice(0, -1));
 export const openFile = async (uri: string, options?: FileSystemGetFileOptions) =>
   (await openParent(uri)).getFileHandle(nameOf(uri), options);
 
-export const failedWith = (error: unknown, name: string) => error instanceof DOMException && error.name === name;
+export const failedWith = (error: unknown, name: string) =>
+  error instanceof DOMException && error.name === name;
