@@ -1,9 +1,11 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isBundle = api.caller((caller) => caller?.name === 'metro');
   return {
     presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
-    // A browser runs worklets as plain functions: their source text for the phone's UI thread is dead weight.
     plugins: [
+      ...(isBundle ? ['./tools/babel/directImports'] : []),
+      // A browser runs worklets as plain functions: their source text for the phone's UI thread is dead weight.
       [
         'react-native-worklets/plugin',
         isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {},
