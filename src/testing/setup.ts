@@ -35,3 +35,30 @@ jest.mock('#/platform/share', () => ({
   share: { text: jest.fn(async () => ({ action: 'sharedAction' })), file: jest.fn(async () => {}) },
 }));
 jest.mock('#/platform/documentPicker', () => ({ pickDocument: jest.fn() }));
+jest.mock('#/platform/crashReporter', () => ({ crashReporter: {} }));
+jest.mock('#/platform/push', () => ({
+  pushClient: {
+    initialize: jest.fn(),
+    onForeground: jest.fn(),
+    onTap: jest.fn(),
+    requestPermission: jest.fn(async () => true),
+    login: jest.fn(),
+    logout: jest.fn(),
+    addTrigger: jest.fn(),
+  },
+}));
+jest.mock('#/platform/analytics', () => ({
+  createAnalyticsClient: () => ({
+    track: async () => {},
+    identify: async () => {},
+    reset: async () => {},
+    getAnonymousId: () => 'anonymous-id',
+    getUserId: () => undefined,
+  }),
+}));
+// Started as the application starts it. To see what is tracked, spy on `track` of `getAnalytics()`.
+jest.mock('#/core/analytics/mobile/singleton', () => {
+  const singleton = jest.requireActual<{ initAnalytics(): unknown }>('#/core/analytics/mobile/singleton');
+  singleton.initAnalytics();
+  return singleton;
+});

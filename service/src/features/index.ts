@@ -3,7 +3,20 @@ import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
 import { storage } from './storage';
+import { helpCentre } from './helpCentre';
+import { push } from './push';
+import { telemetry } from './telemetry';
 import { updates } from './updates';
 
 /** Everything the service can do. A new feature is a folder beside these and a line here. */
-export const features = [sceneControls, identity, account, storage, library, updates] as const;
+export const features = [
+  sceneControls,
+  identity,
+  account,
+  storage,
+  library,
+  updates,
+  telemetry,
+  push,
+  helpCentre,
+] as const;

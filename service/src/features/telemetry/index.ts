@@ -1,0 +1,48 @@
+import type { Feature, Route } from '../../kit/feature';
+import { HttpError, readJson, sendJson } from '../../kit/http';
+import { inbox, receive } from '../../kit/inbox';
+import type { World } from '../../kit/world';
+import type { AnalyticsRecord, CrashReport, LogRecord } from './records';
+
+/** Takes a posted body apart and keeps its entries under the route's name. */
+const input = <Body>(name: string, path: Route['path'], entriesOf: (body: Body) => unknown): Route => ({
+  name,
+  method: 'POST',
+  path,
+  async handle({ world, request, response }) {
+    const entries = entriesOf((await readJson<Body | null>(request)) ?? ({} as Body));
+    if (!Array.isArray(entries)) throw new HttpError(400, 'The body holds no list of events.');
+    for (const entry of entries) receive(world, name, entry);
+    sendJson(response, {});
+  },
+});
+
+const kept = <Entry>(world: World, name: string) => (inbox(world)[name] ?? []) as Entry[];
+
+export const telemetry = {
+  routes: [
+    input('logs', /^\/logs\/inputs\/[^/]+\/tag\/[^/]+\/$/, (record) => [record]),
+    input<{ events?: unknown }>('crashReports', '/crashes/notify', ({ events }) => events),
+    input('crashSessions', '/crashes/sessions', (session) => [session]),
+    input<{ batch?: unknown; writeKey?: string }>(
+      'analytics',
+      '/analytics/batch',
+      ({ batch, writeKey }) =>
+        Array.isArray(batch) &&
+        batch.map((event: object) => ({ ...event, writeKey, receivedAt: Date.now() })),
+    ),
+    {
+      name: 'analyticsSettings',
+      method: 'GET',
+      path: '/analytics/settings',
+      handle: ({ response }) => sendJson(response, { integrations: { 'Segment.io': {} } }),
+    },
+  ],
+  controls: {
+    logs: (world, { message }: { message?: string } = {}) =>
+      kept<LogRecord>(world, 'logs').filter((record) => !message || record.message === message),
+    crashReports: (world) => kept<CrashReport>(world, 'crashReports'),
+    analytics: (world, { event }: { event?: string } = {}) =>
+      kept<AnalyticsRecord>(world, 'analytics').filter((record) => !event || record.event === event),
+  },
+} satisfies Feature;

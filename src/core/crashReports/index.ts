@@ -1,0 +1,1 @@
+export { BugsnagIntegration } from './BugsnagIntegration';

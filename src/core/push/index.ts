@@ -1,0 +1,3 @@
+export { PushNotificationKind, type PushData } from './destinations';
+export { handlePushNotificationData } from './handlePushNotificationData';
+export * from './pushService';

@@ -1,0 +1,3 @@
+import './randomValues';
+
+export { createAnalyticsClient } from './segmentClient';

@@ -1,0 +1,47 @@
+import { randomUUID } from '#/platform/crypto';
+import { describeOpeningLink, standInForNativeModule } from './nativeSide.web';
+import type { AnalyticsClient, AnalyticsEvent, CreateAnalyticsClient } from './types';
+
+const AnonymousIdKey = 'Analytics_AnonymousId';
+
+function renewAnonymousId() {
+  const id = randomUUID();
+  try {
+    localStorage.setItem(AnonymousIdKey, id);
+  } catch (error) {
+    console.warn('The anonymous id will not outlive this page.', error);
+  }
+  return id;
+}
+
+/** The library loads after the first script. The ids are kept here, because the first request needs them. */
+export const createAnalyticsClient: CreateAnalyticsClient = (options) => {
+  let anonymousId = localStorage.getItem(AnonymousIdKey) ?? renewAnonymousId();
+  let userId: string | undefined;
+
+  standInForNativeModule();
+  const enrich = (event: AnalyticsEvent) => options.enrich({ ...event, anonymousId });
+  const loading = import('./segmentClient')
+    .then((library) => library.createAnalyticsClient({ ...options, enrich }))
+    .catch((error: unknown) => void console.warn('The analytics client could not be loaded.', error));
+  const whenLoaded = (call: (client: AnalyticsClient) => Promise<void>) =>
+    loading.then((client) => client && call(client));
+
+  const link = describeOpeningLink();
+  if (link) void whenLoaded((client) => client.track('Deep Link Opened', link));
+
+  return {
+    track: (name, properties) => whenLoaded((client) => client.track(name, properties)),
+    identify(id, traits) {
+      userId = id;
+      return whenLoaded((client) => client.identify(id, traits));
+    },
+    reset() {
+      anonymousId = renewAnonymousId();
+      userId = undefined;
+      return whenLoaded((client) => client.reset());
+    },
+    getAnonymousId: () => anonymousId,
+    getUserId: () => userId,
+  };
+};

@@ -1,0 +1,16 @@
+export type PushNotification = { title?: string; body: string; additionalData?: object };
+
+export type PushClient = {
+  /** Starts the client, without asking for consent to do so. */
+  initialize(appId: string): void;
+  /** Takes over the display of what arrives in the foreground: it appears when `show` is called. */
+  onForeground(listener: (notification: PushNotification, show: () => void) => void): void;
+  /** Also hears the tap that started the application. */
+  onTap(listener: (notification: PushNotification) => void): void;
+  requestPermission(fallbackToSettings: boolean): Promise<boolean>;
+  login(userId: string): void;
+  logout(): void;
+  addTrigger(key: string, value: string): void;
+  /** The push service's own id of this device's user. */
+  getPushUserId(): Promise<string | null>;
+};
