@@ -12,6 +12,7 @@ module.exports = {
       displayName: 'rules',
       testEnvironment: 'node',
       globals: { __DEV__: false },
+      setupFiles: ['<rootDir>/src/testing/setupRules.ts'],
       transform: { '\\.m?[jt]sx?$': 'babel-jest' },
       testMatch: ['<rootDir>/{src,service,tools}/**/*.test.ts'],
     },

@@ -1,2 +1,5 @@
+export { log } from './appLogger';
+export { CommonEventIds } from './CommonEventIds';
 export { EventIds } from './EventIds';
-export { log, type Logger } from './log';
+export { LogLevel } from './levels';
+export type { Logger } from './LogService';
