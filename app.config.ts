@@ -1,15 +1,20 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import type { Deployment } from './src/platform/buildInfo/types';
 
 const { env } = process;
 const androidPackage = 'com.tavro.app';
 const background = '#0c1b2b';
 
 // Addresses and keys come with the build. Without a file of its own, a build talks to the local service.
-const deployment: unknown = JSON.parse(
+const deployment = JSON.parse(
   readFileSync(env.TAVRO_DEPLOYMENT ?? `${__dirname}/deployment.generated.json`, 'utf8'),
-);
+) as Deployment;
+const isLocalBuild = env.TAVRO_LOCAL_BUILD === '1';
+const crashReports: [string, object][] = isLocalBuild
+  ? []
+  : [['./tools/plugins/withCrashReports', deployment.shared]];
 
 const config: ExpoConfig = {
   name: 'TAVRO',
@@ -21,11 +26,19 @@ const config: ExpoConfig = {
   android: { package: androidPackage },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
-  plugins: ['expo-secure-store', 'expo-web-browser'],
+  runtimeVersion: { policy: 'appVersion' },
+  // The application asks for updates itself, as it starts.
+  updates: { url: `${deployment.shared.updatesUrl}/latest`, checkAutomatically: 'ON_ERROR_RECOVERY' },
+  plugins: [
+    ['onesignal-expo-plugin', { mode: 'production' }],
+    ...crashReports,
+    'expo-secure-store',
+    'expo-web-browser',
+  ],
   extra: {
     deployment,
     androidPackage,
-    isLocalBuild: env.TAVRO_LOCAL_BUILD === '1',
+    isLocalBuild,
     buildCommitHash: env.TAVRO_COMMIT,
     buildUpdateSource: env.TAVRO_UPDATE_SOURCE,
     localBffIp: env.TAVRO_LOCAL_BFF_IP,

@@ -1,6 +1,12 @@
+import { initAnalytics } from '#/core/analytics';
+import { BugsnagIntegration } from '#/core/crashReports';
+import { handlePushNotificationData, initPushService } from '#/core/push';
 import { splashScreen } from '#/platform/splashScreen';
 
 /** Runs once, before the first frame. The order matters: each step may use the ones before it. */
 export function startUp() {
+  BugsnagIntegration.start();
   splashScreen.hold();
+  initPushService(handlePushNotificationData);
+  initAnalytics();
 }

@@ -12,14 +12,19 @@ module.exports = (config, { crashReportsApiKey, crashReportsNotifyUrl, crashRepo
   const withValues = withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     for (const [name, value] of Object.entries(values)) {
-      AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, `com.bugsnag.android.${name}`, value);
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+        application,
+        `com.bugsnag.android.${name}`,
+        value,
+      );
     }
     return mod;
   });
   return withMainApplication(withValues, (mod) => {
     const source = mod.modResults;
     if (source.contents.includes(Start)) return mod;
-    if (!source.contents.includes('super.onCreate()')) throw new Error('MainApplication has no onCreate to extend.');
+    if (!source.contents.includes('super.onCreate()'))
+      throw new Error('MainApplication has no onCreate to extend.');
     source.contents = source.contents.replace('super.onCreate()', `$&\n    ${Start}`);
     return mod;
   });

@@ -1,5 +1,11 @@
 import { getRealLogLevel } from './errors';
-import { isClassLogEnable, LogLevel, shouldLogToProvider, type ClassLevels, type SinkSettings } from './levels';
+import {
+  isClassLogEnable,
+  LogLevel,
+  shouldLogToProvider,
+  type ClassLevels,
+  type SinkSettings,
+} from './levels';
 import { prepareEvent, wrongCall, type LogEvent } from './prepareEvent';
 
 type Print = (message: string, eventId: number | undefined, rest: Partial<LogEvent>) => void;
@@ -20,7 +26,14 @@ type Complaint = (message: string, eventId: number, error?: unknown, extraInfos?
 export type Logger = Record<'log' | 'debug' | 'info', Note> &
   Record<'warn' | 'error' | 'fatal', Complaint> & { getInstance(name: string): Logger };
 
-const PrintNames = { LOG: 'log', DEBUG: 'debug', INFO: 'info', WARN: 'warn', ERROR: 'error', FATAL: 'error' } as const;
+const PrintNames = {
+  LOG: 'log',
+  DEBUG: 'debug',
+  INFO: 'info',
+  WARN: 'warn',
+  ERROR: 'error',
+  FATAL: 'error',
+} as const;
 
 /** Turns logging calls into events, prints them and hands them to one consumer. */
 export class LogService implements Logger {
@@ -74,7 +87,9 @@ export class LogService implements Logger {
       return this.isLevelEnabled(level) ? prepareEvent(level, args, this.className) : undefined;
     } catch {
       // Merely looking at an argument threw.
-      return this.isLevelEnabled(calledLevel) ? wrongCall(this.className, { eventArgs: '[Unreadable]' }) : undefined;
+      return this.isLevelEnabled(calledLevel)
+        ? wrongCall(this.className, { eventArgs: '[Unreadable]' })
+        : undefined;
     }
   }
 

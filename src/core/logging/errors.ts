@@ -22,14 +22,17 @@ export function isError(value: unknown): value is Error {
   return typeof name === 'string' && typeof message === 'string';
 }
 
-export const getError = (value: unknown) => (isError(value) || value instanceof ResponseError ? value : undefined);
+export const getError = (value: unknown) =>
+  isError(value) || value instanceof ResponseError ? value : undefined;
 
 export const isForeignError = (error: unknown) =>
-  isError(error) && ForeignScriptMarkers.some((marker) => typeof error.stack === 'string' && error.stack.includes(marker));
+  isError(error) &&
+  ForeignScriptMarkers.some((marker) => typeof error.stack === 'string' && error.stack.includes(marker));
 
 export function getLogLevelForError(error: object | undefined, level: LogLevel) {
   const status = (error as { status?: unknown } | undefined)?.status;
   return typeof status === 'number' && status in InternalErrorEnum ? LogLevel.DEBUG : level;
 }
 
-export const getRealLogLevel = (args: unknown[], level: LogLevel) => getLogLevelForError(getError(args[2]), level);
+export const getRealLogLevel = (args: unknown[], level: LogLevel) =>
+  getLogLevelForError(getError(args[2]), level);

@@ -1,13 +1,39 @@
 const tableOf = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Each in Name]: Each };
 
-export const AllowedErrorFieldsEnum = tableOf('code', 'name', 'message', 'severity', 'httpCode', 'status', 'url', 'falcorPaths', 'fallbackState', 'line', 'column', 'sourceUrl', 'detail', 'stack');
+export const AllowedErrorFieldsEnum = tableOf(
+  'code',
+  'name',
+  'message',
+  'severity',
+  'httpCode',
+  'status',
+  'url',
+  'falcorPaths',
+  'fallbackState',
+  'line',
+  'column',
+  'sourceUrl',
+  'detail',
+  'stack',
+);
 
-export const AllowedExtraInfosFields = tableOf('timeElapsed', 'operationType', 'operationName', 'operationOwner', 'clientIP', 'details', 'request', 'response', 'isSamplesMfe');
+export const AllowedExtraInfosFields = tableOf(
+  'timeElapsed',
+  'operationType',
+  'operationName',
+  'operationOwner',
+  'clientIP',
+  'details',
+  'request',
+  'response',
+  'isSamplesMfe',
+);
 
 type Fields = Record<string, unknown>;
 
-const allowedKeys = (source: Fields, allowed: object) => Object.keys(source).filter((key) => Object.hasOwn(allowed, key));
+const allowedKeys = (source: Fields, allowed: object) =>
+  Object.keys(source).filter((key) => Object.hasOwn(allowed, key));
 
 function collect(fill: (record: Fields) => void) {
   const record: Fields = {};
@@ -33,7 +59,9 @@ export function filterErrorFields(error: unknown): Fields {
 
 const placeOf = (detail: Fields | undefined) =>
   Object.fromEntries(
-    ['line', 'column', 'sourceUrl'].filter((key) => detail?.[key]).map((key) => [key, JSON.stringify(detail?.[key])]),
+    ['line', 'column', 'sourceUrl']
+      .filter((key) => detail?.[key])
+      .map((key) => [key, JSON.stringify(detail?.[key])]),
   );
 
 export function filterUnallowedExtraInfosFields(extraInfos: unknown): Fields {

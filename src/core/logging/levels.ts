@@ -1,5 +1,12 @@
 /** In rising order of severity. */
-export const LogLevel = { LOG: 'LOG', DEBUG: 'DEBUG', INFO: 'INFO', WARN: 'WARN', ERROR: 'ERROR', FATAL: 'FATAL' } as const;
+export const LogLevel = {
+  LOG: 'LOG',
+  DEBUG: 'DEBUG',
+  INFO: 'INFO',
+  WARN: 'WARN',
+  ERROR: 'ERROR',
+  FATAL: 'FATAL',
+} as const;
 export type LogLevel = keyof typeof LogLevel;
 
 export type SinkSettings = { enabled: boolean; minLevel: LogLevel };
@@ -14,9 +21,15 @@ export const getLogLevel = (level: LogLevel) => Ranks.get(level) ?? NaN;
 
 export const reaches = (level: LogLevel, least: LogLevel) => getLogLevel(level) >= getLogLevel(least);
 
-export const shouldLogToProvider = (level: LogLevel, sink: SinkSettings) => sink.enabled && reaches(level, sink.minLevel);
+export const shouldLogToProvider = (level: LogLevel, sink: SinkSettings) =>
+  sink.enabled && reaches(level, sink.minLevel);
 
-export function isClassLogEnable(className: string | undefined, level: LogLevel, table?: ClassLevels, fallback = true) {
+export function isClassLogEnable(
+  className: string | undefined,
+  level: LogLevel,
+  table?: ClassLevels,
+  fallback = true,
+) {
   const least = className === undefined ? undefined : table?.[className];
   return least ? reaches(level, least) : fallback;
 }

@@ -24,14 +24,24 @@ export const wrongCall = (
   className: string | undefined,
   extraInfos: object,
   message = "$log can't be called with those arguments",
-): LogEvent => ({ level: LogLevel.FATAL, className, message, eventId: CommonEventIds.UnstructuredError, extraInfos });
+): LogEvent => ({
+  level: LogLevel.FATAL,
+  className,
+  message,
+  eventId: CommonEventIds.UnstructuredError,
+  extraInfos,
+});
 
 function structuredEvent(head: LogEvent, givenError: unknown, extraInfos: unknown): LogEvent {
   const error = typeof givenError === 'string' ? new Error(givenError) : (givenError ?? undefined);
   if (error !== undefined && typeof error !== 'object') {
     return wrongCall(head.className, { error }, `$log can't be called with invalid "error" parameter`);
   }
-  if (head.level === LogLevel.FATAL && head.eventId === CommonEventIds.UnhandledError && isForeignError(error)) {
+  if (
+    head.level === LogLevel.FATAL &&
+    head.eventId === CommonEventIds.UnhandledError &&
+    isForeignError(error)
+  ) {
     const eventId = CommonEventIds.BrowserExtensionsUnhandledError;
     return { ...head, level: LogLevel.WARN, message: 'Browser extensions unhandled error', eventId, error };
   }

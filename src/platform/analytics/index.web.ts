@@ -23,9 +23,9 @@ export const createAnalyticsClient: CreateAnalyticsClient = (options) => {
   const enrich = (event: AnalyticsEvent) => options.enrich({ ...event, anonymousId });
   const loading = import('./segmentClient')
     .then((library) => library.createAnalyticsClient({ ...options, enrich }))
-    .catch((error: unknown) => void console.warn('The analytics client could not be loaded.', error));
+    .catch((error: unknown) => console.warn('The analytics client could not be loaded.', error));
   const whenLoaded = (call: (client: AnalyticsClient) => Promise<void>) =>
-    loading.then((client) => client && call(client));
+    loading.then((client) => (client ? call(client) : undefined));
 
   const link = describeOpeningLink();
   if (link) void whenLoaded((client) => client.track('Deep Link Opened', link));

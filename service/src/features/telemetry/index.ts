@@ -39,10 +39,12 @@ export const telemetry = {
     },
   ],
   controls: {
-    logs: (world, { message }: { message?: string } = {}) =>
-      kept<LogRecord>(world, 'logs').filter((record) => !message || record.message === message),
+    logs: (world, only?: { message: string }) =>
+      kept<LogRecord>(world, 'logs').filter((record) => !only?.message || record.message === only.message),
     crashReports: (world) => kept<CrashReport>(world, 'crashReports'),
-    analytics: (world, { event }: { event?: string } = {}) =>
-      kept<AnalyticsRecord>(world, 'analytics').filter((record) => !event || record.event === event),
+    analytics: (world, only?: { event: string }) =>
+      kept<AnalyticsRecord>(world, 'analytics').filter(
+        (record) => !only?.event || record.event === only.event,
+      ),
   },
 } satisfies Feature;

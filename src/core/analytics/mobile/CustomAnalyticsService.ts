@@ -24,7 +24,8 @@ const asHostClient = (client: AnalyticsClient): HostClient => ({
   page() {},
   on() {},
   identify: (userId, traits) => void client.identify(userId, traits).catch(warn),
-  track: (name, properties, _options, done) => void client.track(name, properties).catch(warn).then(done),
+  track: (name, properties, _options, onQueued) =>
+    void client.track(name, properties).catch(warn).then(onQueued),
   reset: () => client.reset(),
 });
 

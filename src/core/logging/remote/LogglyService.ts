@@ -1,6 +1,19 @@
-import { isClassLogEnable, shouldLogToProvider, type ClassLevels, type LogLevel, type SinkSettings } from '../levels';
+import {
+  isClassLogEnable,
+  shouldLogToProvider,
+  type ClassLevels,
+  type LogLevel,
+  type SinkSettings,
+} from '../levels';
 import type { LogEvent } from '../prepareEvent';
-import { finalizeLogglyEvent, prepareLogglyEvent, type AdditionalFields, type DefaultProperties, type LogglyRecord, type UserInfos } from './logglyRecord';
+import {
+  finalizeLogglyEvent,
+  prepareLogglyEvent,
+  type AdditionalFields,
+  type DefaultProperties,
+  type LogglyRecord,
+  type UserInfos,
+} from './logglyRecord';
 
 export type LogglySettings = SinkSettings & {
   url: string;
@@ -18,7 +31,8 @@ type Run = { record: LogglyRecord; text: string; repeats: number };
 
 function userInfosFromUserAgent(): UserInfos | undefined {
   const userAgent = (globalThis as { navigator?: { userAgent?: string } }).navigator?.userAgent;
-  const [, name, version] = userAgent?.match(/(Android|Windows|iPhone OS|Mac OS X|CrOS)(?: NT)? ?([\d._]*)/) ?? [];
+  const [, name, version] =
+    userAgent?.match(/(Android|Windows|iPhone OS|Mac OS X|CrOS)(?: NT)? ?([\d._]*)/) ?? [];
   return name ? { os: { name, version: version?.replaceAll('_', '.') }, device: {} } : undefined;
 }
 
@@ -36,8 +50,21 @@ export class LogglyService {
     this.defaults = LogglyService.computeDefaultProperties(defaults);
   }
 
-  static computeDefaultProperties({ serviceKey, deploymentKind, version, application, userInfos }: DefaultProperties) {
-    return { consecutiveOccurrences: 0, serviceKey, deploymentKind, version, application, userInfos: userInfos ?? userInfosFromUserAgent() };
+  static computeDefaultProperties({
+    serviceKey,
+    deploymentKind,
+    version,
+    application,
+    userInfos,
+  }: DefaultProperties) {
+    return {
+      consecutiveOccurrences: 0,
+      serviceKey,
+      deploymentKind,
+      version,
+      application,
+      userInfos: userInfos ?? userInfosFromUserAgent(),
+    };
   }
 
   /** Gives the requests that it started. Nobody has to wait for them: they never fail. */
@@ -62,7 +89,11 @@ export class LogglyService {
     try {
       // Lets the code that logged go on before the request is made.
       await Promise.resolve();
-      const request = { method: 'POST', headers: { 'Content-Type': 'text/plain' }, body: JSON.stringify(final) };
+      const request = {
+        method: 'POST',
+        headers: { 'Content-Type': 'text/plain' },
+        body: JSON.stringify(final),
+      };
       const { ok } = await this.http(`${url}/inputs/${apiKey}/tag/${tags}/`, request);
       if (!ok) throw new Error('The record was refused');
     } catch {
@@ -73,6 +104,8 @@ export class LogglyService {
   private accepts({ className, level }: LogEvent) {
     const { enabled, apiKey, forcedModule } = this.settings;
     if (!enabled || !apiKey || this.window?.navigator.onLine === false) return false;
-    return shouldLogToProvider(level, this.settings) || isClassLogEnable(className, level, forcedModule, false);
+    return (
+      shouldLogToProvider(level, this.settings) || isClassLogEnable(className, level, forcedModule, false)
+    );
   }
 }

@@ -6,7 +6,10 @@ export type UserInfos = {
   device: { vendor?: string; model?: string; type?: string };
 };
 
-export type DefaultProperties = Record<'serviceKey' | 'deploymentKind' | 'version' | 'application', string> & {
+export type DefaultProperties = Record<
+  'serviceKey' | 'deploymentKind' | 'version' | 'application',
+  string
+> & {
   userInfos?: UserInfos;
 };
 
@@ -15,7 +18,9 @@ export type AdditionalFields = { url?: string; userId?: string; anonymousId?: st
 export type LogglyRecord = Record<string, unknown>;
 
 export const describeError = (error: unknown) =>
-  error ? { error: filterErrorFields(error), errorRaw: typeof error === 'string' ? error : JSON.stringify(error) } : {};
+  error
+    ? { error: filterErrorFields(error), errorRaw: typeof error === 'string' ? error : JSON.stringify(error) }
+    : {};
 
 function describeExtraInfos(extraInfos: unknown) {
   if (extraInfos === undefined || extraInfos === null) return {};
@@ -29,7 +34,10 @@ function describeExtraInfos(extraInfos: unknown) {
 }
 
 /** The record without its time. A field that is written again keeps the place where it first stood. */
-export const prepareLogglyEvent = (event: LogEvent & AdditionalFields, defaults: DefaultProperties): LogglyRecord => ({
+export const prepareLogglyEvent = (
+  event: LogEvent & AdditionalFields,
+  defaults: DefaultProperties,
+): LogglyRecord => ({
   ...defaults,
   ...event,
   ...describeError(event.error),
