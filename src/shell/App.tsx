@@ -1,6 +1,7 @@
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { KeyboardProvider } from '#/designsystem';
 import { splashScreen } from '#/platform/splashScreen';
 import { RootLayout } from './layouts/RootLayout';
 import { startUp } from './startUp';
@@ -9,11 +10,13 @@ startUp();
 
 export function App() {
   return (
-    <GestureHandlerRootView onLayout={splashScreen.hide}>
-      <SafeAreaProvider>
-        <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-        <RootLayout />
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <KeyboardProvider>
+      <GestureHandlerRootView onLayout={splashScreen.hide}>
+        <SafeAreaProvider>
+          <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+          <RootLayout />
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </KeyboardProvider>
   );
 }

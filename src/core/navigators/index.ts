@@ -2,3 +2,4 @@ export { commonScreenOptions, handleHeaderLeft } from './commonScreenOptions';
 export { lazyScreen } from './lazyScreen';
 export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';
 export { UnavailableScreen } from './UnavailableScreen';
+export { createSidePanelNavigator, DEFAULT_SIDE_PANEL_CONFIG, type SidePanelConfig } from './sidePanel';

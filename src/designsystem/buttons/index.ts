@@ -8,3 +8,4 @@ export { NavBarCloseModalButton } from './NavBarCloseModalButton';
 export { reloadAppAsync } from './reloadAppAsync';
 export { TouchableBackgroundColor, type TouchableBackgroundColorProps } from './TouchableBackgroundColor';
 export { TouchableIcon, type TouchableIconProps } from './TouchableIcon';
+export { useBusyAction } from './useBusyAction';

@@ -28,3 +28,10 @@ export const ClockOutlined = withIcon(
   outlined('<circle cx="12" cy="12" r="9.25"/><path d="M12 7v5l3.5 2"/>'),
   'ClockOutlined',
 );
+
+export const InfoFilled = withIcon(
+  filled(
+    `<path d="${Disc}M11 11.5a1 1 0 0 1 2 0v5a1 1 0 0 1-2 0zM12 6.4a1.25 1.25 0 1 1 0 2.5 1.25 1.25 0 0 1 0-2.5z"/>`,
+  ),
+  'InfoFilled',
+);

@@ -5,3 +5,5 @@ export {
   useNotificationsFromStore,
   type NotificationEntry,
 } from './notificationStore';
+export { AnimatedWrapper, Notification } from './Notification';
+export { NotificationProvider } from './NotificationProvider';

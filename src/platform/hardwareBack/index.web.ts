@@ -22,9 +22,6 @@ export const hardwareBack: HardwareBack = {
   },
   setFallback(goBack) {
     fallback = goBack;
-    return () => {
-      if (fallback === goBack) fallback = undefined;
-    };
   },
   onHistoryStep(listener) {
     historyListeners.add(listener);

@@ -1,11 +1,15 @@
+import { KeyboardListeners, ModalProvider } from '#/designsystem';
 import { AppStackContent } from './AppStackContent';
 import { BottomSheetProviders } from './BottomSheetProviders';
 
 /** Everything that exists only while somebody is signed in. No provider here holds its children back. */
 export function AppStack() {
   return (
-    <BottomSheetProviders>
-      <AppStackContent />
-    </BottomSheetProviders>
+    <KeyboardListeners>
+      <BottomSheetProviders>
+        <AppStackContent />
+        <ModalProvider />
+      </BottomSheetProviders>
+    </KeyboardListeners>
   );
 }

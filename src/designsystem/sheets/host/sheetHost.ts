@@ -1,11 +1,9 @@
 import { DismissedBy, type BottomSheetKey } from '../BottomSheetKeys';
 import { Closed, nextSheetState, type SheetEffect, type SheetEvent, type SheetState } from './sheetMachine';
 
-export type StackBehavior = 'replace' | 'push';
+export type SheetOptions = { stackBehavior: 'replace' | 'push'; blockClosingBottomSheet: boolean };
 
-export type MountedSheet = Record<SheetEffect, () => void> & {
-  getOptions(): { stackBehavior: StackBehavior; blockClosingBottomSheet: boolean };
-};
+export type MountedSheet = Record<SheetEffect, () => void> & { getOptions(): SheetOptions };
 
 type Entry = { sheet: MountedSheet; state: SheetState; waiting: (() => void)[] };
 
@@ -51,6 +49,13 @@ export function hideSheet(key: BottomSheetKey) {
 /** Closes the sheet as the user would, which a blocked sheet does not allow. */
 export function hideSheetUnlessBlocked(key: BottomSheetKey) {
   if (!entries.get(key)?.sheet.getOptions().blockClosingBottomSheet) sendToSheet(key, 'hide');
+}
+
+/** A back press is for the sheet on top. Answers whether there was one. */
+export function pressBackOnSheets() {
+  const top = wantedKeys().at(-1);
+  if (top) hideSheetUnlessBlocked(top);
+  return top !== undefined;
 }
 
 export const hideUnblockedSheets = () => wantedKeys().forEach(hideSheetUnlessBlocked);

@@ -1,0 +1,5 @@
+export {
+  createSidePanelNavigator,
+  DEFAULT_SIDE_PANEL_CONFIG,
+  type SidePanelConfig,
+} from './createSidePanelNavigator';

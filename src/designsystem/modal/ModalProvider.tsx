@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '../tokens';
+import { CustomModal } from './CustomModal';
+import { Content, Footer, Header } from './modalParts';
+import { useModalStore } from './modalStore';
+
+export function ModalProvider() {
+  const { isVisible, props, close } = useModalStore();
+  const { header, content, footer, onClose = close } = props ?? {};
+  return (
+    <CustomModal isVisible={isVisible} onClose={onClose} accessibilityLabel={header?.title || content?.text}>
+      <View style={styles.column}>
+        {header && <Header {...header} />}
+        {content && <Content {...content} />}
+        {footer && <Footer {...footer} />}
+      </View>
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', justifyContent: 'center', gap: spacing.xs },
+});

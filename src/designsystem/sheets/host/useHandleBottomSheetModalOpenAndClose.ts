@@ -1,0 +1,40 @@
+import type { BottomSheetModal as Presenter } from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { BottomSheetKey } from '../BottomSheetKeys';
+import { isSheetClosed, mountSheet, showSheet, type SheetOptions } from './sheetHost';
+
+type Options = SheetOptions & { uniqueKey: BottomSheetKey; onDismiss?: () => void };
+
+/** Ties one sheet of the presenter to the host, which decides when it comes and goes. */
+export function useHandleBottomSheetModalOpenAndClose(isVisible: boolean, options: Options) {
+  const { uniqueKey } = options;
+  const bottomSheetModalRef = useRef<Presenter>(null);
+  // New for each presentation, and absent while the sheet is closed.
+  const [presentation, setPresentation] = useState<object>();
+  const getOptions = useEffectEvent(() => options);
+
+  useEffect(
+    () =>
+      mountSheet(uniqueKey, {
+        getOptions: () => getOptions(),
+        present: () => setPresentation({}),
+        dismiss: () => bottomSheetModalRef.current?.dismiss(),
+        report() {
+          setPresentation(undefined);
+          getOptions().onDismiss?.();
+        },
+      }),
+    [uniqueKey],
+  );
+
+  // In an effect, because the presenter must first have let go of the presentation before.
+  useEffect(() => {
+    if (presentation) bottomSheetModalRef.current?.present();
+  }, [presentation]);
+
+  useEffect(() => {
+    if (isVisible && isSheetClosed(uniqueKey)) showSheet(uniqueKey);
+  }, [isVisible, uniqueKey]);
+
+  return { bottomSheetModalRef, isPresented: presentation !== undefined };
+}

@@ -1,0 +1,2 @@
+export { BrowserRefreshControl as RefreshControl } from './BrowserRefreshControl';
+export { HideWhileCovered as RestWhileCovered } from './HideWhileCovered';

@@ -1,0 +1,10 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { RefreshControlProps } from 'react-native';
+
+export type RefreshControlComponent = ComponentType<RefreshControlProps>;
+
+/** Keeps a virtualised list from laying itself out while another screen covers it. */
+export type RestWhileCoveredComponent = ComponentType<{
+  children: ReactNode;
+  isBesideFocusedScreen?: boolean;
+}>;
