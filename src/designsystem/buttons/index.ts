@@ -1,5 +1,6 @@
 export { AddFloatingButton } from './AddFloatingButton';
 export { Button, type ButtonProps } from './Button';
+export { ButtonGroup, type ButtonGroupElement } from './ButtonGroup';
 export { getButtonColor, getButtonPaddingHorizontal, type ButtonSize } from './buttonLooks';
 export { ButtonText } from './ButtonText';
 export { ButtonTextWithIcon, type ButtonIcon } from './ButtonTextWithIcon';

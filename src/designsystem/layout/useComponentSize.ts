@@ -13,6 +13,8 @@ export function useComponentSize(isDebounced = true) {
 
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     const { width, height } = nativeEvent.layout;
+    // A browser lays a covered screen out at nothing; its views must have their size when it returns.
+    if (width === 0 && height === 0) return;
     if (width === latest.current.width && height === latest.current.height) return;
     const isFirst = latest.current === Unmeasured;
     latest.current = { width, height };

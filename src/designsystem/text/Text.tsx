@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
-import { StyleSheet, Text as PlainText, type TextProps as PlainTextProps } from 'react-native';
+import { StyleSheet, type TextProps as PlainTextProps } from 'react-native';
+import { PlainText } from '#/platform/plainText';
 import { fontSizes, fontSpacing, palette } from '../tokens';
 
 export type TextSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl';

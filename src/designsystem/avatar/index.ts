@@ -1,0 +1,2 @@
+export { Image } from 'expo-image';
+export { Avatar } from './Avatar';

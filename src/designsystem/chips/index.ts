@@ -1,0 +1,3 @@
+export { Badge, type BadgeProps, type BadgeVariant } from './Badge';
+export { Chip } from './Chip';
+export { RadioButton } from './RadioButton';

@@ -1,0 +1,5 @@
+export { FlashListMaxHeightWrapper } from './FlashListMaxHeightWrapper';
+export { GenericErrorView } from './GenericErrorView';
+export { GenericStateView, type GenericStateAction, type GenericStateViewProps } from './GenericStateView';
+export * from './containers';
+export * from './pieces';

@@ -1,0 +1,13 @@
+import { useSyncExternalStore } from 'react';
+import type { UseIsInternetReachable } from './types';
+
+function subscribe(listener: () => void) {
+  window.addEventListener('online', listener);
+  window.addEventListener('offline', listener);
+  return () => {
+    window.removeEventListener('online', listener);
+    window.removeEventListener('offline', listener);
+  };
+}
+
+export const useIsInternetReachable: UseIsInternetReachable = () => useSyncExternalStore(subscribe, () => navigator.onLine);

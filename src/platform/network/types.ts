@@ -1,0 +1,2 @@
+/** Whether the internet can be reached; `null` while that is not known yet. Redraws when it changes. */
+export type UseIsInternetReachable = () => boolean | null;
