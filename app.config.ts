@@ -23,8 +23,9 @@ const config: ExpoConfig = {
   version,
   platforms: ['android', 'web'],
   backgroundColor: background,
-  android: { package: androidPackage },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './assets/icon.png',
+  android: { package: androidPackage, adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', monochromeImage: './assets/adaptive-icon.png', backgroundColor: background } },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
   runtimeVersion: { policy: 'appVersion' },
   // The application asks for updates itself, as it starts.
@@ -34,6 +35,7 @@ const config: ExpoConfig = {
     ...crashReports,
     'expo-secure-store',
     'expo-web-browser',
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 240, backgroundColor: background }],
   ],
   extra: {
     deployment,
