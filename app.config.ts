@@ -24,7 +24,14 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   backgroundColor: background,
   icon: './assets/icon.png',
-  android: { package: androidPackage, adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', monochromeImage: './assets/adaptive-icon.png', backgroundColor: background } },
+  android: {
+    package: androidPackage,
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/adaptive-icon.png',
+      backgroundColor: background,
+    },
+  },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
   runtimeVersion: { policy: 'appVersion' },

@@ -62,4 +62,6 @@ jest.mock('#/core/analytics/mobile/singleton', () => {
   singleton.initAnalytics();
   return singleton;
 });
-jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);

@@ -1,6 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, Text, View, type ImageRequireSource, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type ImageRequireSource,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { getInitialsFromFullName } from '#/core/text';
 import { palette } from '../tokens';
 
@@ -22,9 +29,17 @@ export function Avatar({ name, size, avatarUrl, isRound, isLocalImage, style }: 
   return (
     <View aria-hidden style={[styles.box, shape, style]}>
       {avatarUrl && !hasFailed ? (
-        <Image testID="avatar-picture" source={isLocalImage ? avatarUrl : { uri: String(avatarUrl) }} onError={() => setHasFailed(true)} style={[styles.box, shape]} />
+        <Image
+          testID="avatar-picture"
+          source={isLocalImage ? avatarUrl : { uri: String(avatarUrl) }}
+          onError={() => setHasFailed(true)}
+          style={[styles.box, shape]}
+        />
       ) : (
-        <Text allowFontScaling={false} style={[styles.initials, { fontSize: Math.floor(0.4 * size), minWidth: size }]}>
+        <Text
+          allowFontScaling={false}
+          style={[styles.initials, { fontSize: Math.floor(0.4 * size), minWidth: size }]}
+        >
           {getInitialsFromFullName(name)}
         </Text>
       )}

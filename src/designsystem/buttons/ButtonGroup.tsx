@@ -29,7 +29,10 @@ function useStableValue<Value>(value: Value) {
 function SegmentedControl<Value>({ elements: givenElements, onSelect }: Props<Value>) {
   const elements = useStableValue(givenElements);
   const [size, onLayout] = useComponentSize();
-  const defaultIndex = Math.max(elements.findIndex(({ isDefault }) => isDefault), 0);
+  const defaultIndex = Math.max(
+    elements.findIndex(({ isDefault }) => isDefault),
+    0,
+  );
   const [chosenIndex, setChosenIndex] = useState(defaultIndex);
   const currentIndex = chosenIndex < elements.length ? chosenIndex : defaultIndex;
 
@@ -52,9 +55,18 @@ function SegmentedControl<Value>({ elements: givenElements, onSelect }: Props<Va
 
   return (
     <View style={styles.group} onLayout={onLayout}>
-      <ButtonGroupElements variant="ghost" labels={labels} segmentWidth={segmentWidth} currentIndex={currentIndex} onPress={select} />
+      <ButtonGroupElements
+        variant="ghost"
+        labels={labels}
+        segmentWidth={segmentWidth}
+        currentIndex={currentIndex}
+        onPress={select}
+      />
       {segmentWidth > 0 && (
-        <Animated.View aria-hidden style={[styles.highlight, { width: segmentWidth }, fadeIn(200, 200), slideTo(offset)]}>
+        <Animated.View
+          aria-hidden
+          style={[styles.highlight, { width: segmentWidth }, fadeIn(200, 200), slideTo(offset)]}
+        >
           <Animated.View style={[{ width: size.width }, slideTo(-offset)]}>
             <ButtonGroupElements labels={labels} segmentWidth={segmentWidth} />
           </Animated.View>
@@ -69,5 +81,13 @@ export const ButtonGroup = memoByValue(SegmentedControl) as typeof SegmentedCont
 
 const styles = StyleSheet.create({
   group: { width: '100%', height: Height },
-  highlight: { position: 'absolute', left: 0, height: Height, borderRadius: BorderRadius, backgroundColor: 'white', overflow: 'hidden', pointerEvents: 'none' },
+  highlight: {
+    position: 'absolute',
+    left: 0,
+    height: Height,
+    borderRadius: BorderRadius,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
 });

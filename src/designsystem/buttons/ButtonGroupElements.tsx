@@ -25,19 +25,29 @@ function LabelRow({ labels, segmentWidth, variant, currentIndex, onPress }: Prop
       <View testID="ButtonGroupElements-foreground" style={styles.row}>
         {labels.map((label, index) => (
           <View key={index} style={[styles.segment, width]}>
-            <Text {...line} contrast="base" color={palette.neutral[1000]}>{label}</Text>
+            <Text {...line} contrast="base" color={palette.neutral[1000]}>
+              {label}
+            </Text>
           </View>
         ))}
       </View>
     );
 
-  const corners = (index: number) => (index === 0 ? styles.first : index === labels.length - 1 && styles.last);
+  const corners = (index: number) =>
+    index === 0 ? styles.first : index === labels.length - 1 && styles.last;
   return (
     <View testID="ButtonGroupElements-background" role="tablist" style={styles.row}>
       {labels.map((label, index) => (
-        <Pressable key={index} role="tab" aria-selected={index === currentIndex} onPress={() => onPress?.(index)}
-          style={[styles.segment, width, corners(index), { backgroundColor: getButtonColor({ variant }) }]}>
-          <Text {...line} contrast="low">{label}</Text>
+        <Pressable
+          key={index}
+          role="tab"
+          aria-selected={index === currentIndex}
+          onPress={() => onPress?.(index)}
+          style={[styles.segment, width, corners(index), { backgroundColor: getButtonColor({ variant }) }]}
+        >
+          <Text {...line} contrast="low">
+            {label}
+          </Text>
         </Pressable>
       ))}
     </View>

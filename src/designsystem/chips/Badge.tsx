@@ -28,14 +28,28 @@ export type BadgeProps = {
   textStyles?: StyleProp<TextStyle>;
 };
 
-function Pill({ text, variant = 'default', icon: Icon, strikethroughText, isRounded = true, containerStyles, textStyles }: BadgeProps) {
+function Pill({
+  text,
+  variant = 'default',
+  icon: Icon,
+  strikethroughText,
+  isRounded = true,
+  containerStyles,
+  textStyles,
+}: BadgeProps) {
   const { color, backgroundColor } = Colors[variant];
   const gap = strikethroughText ? spacing.xxs : Icon ? 2 : 0;
   return (
     <View style={[styles.pill, { backgroundColor, gap, borderRadius: isRounded ? 99 : 5 }, containerStyles]}>
       {Icon && <Icon size={16} color={color} />}
-      <Text size="sm" color={color} style={[styles.text, textStyles, !!strikethroughText && styles.struck]}>{text}</Text>
-      {!!strikethroughText && <Text size="sm" color={color} style={[styles.text, textStyles]}>{strikethroughText}</Text>}
+      <Text size="sm" color={color} style={[styles.text, textStyles, !!strikethroughText && styles.struck]}>
+        {text}
+      </Text>
+      {!!strikethroughText && (
+        <Text size="sm" color={color} style={[styles.text, textStyles]}>
+          {strikethroughText}
+        </Text>
+      )}
     </View>
   );
 }
@@ -43,7 +57,14 @@ function Pill({ text, variant = 'default', icon: Icon, strikethroughText, isRoun
 export const Badge = memo(Pill);
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 24, paddingVertical: spacing.xxs, paddingHorizontal: spacing.xs },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 24,
+    paddingVertical: spacing.xxs,
+    paddingHorizontal: spacing.xs,
+  },
   text: { lineHeight: 16 },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -16,14 +16,29 @@ type Props = ChipMarkProps & {
   size?: TextSize;
 };
 
-export function Chip({ name, onPress, onDismiss, isDisabled, isRounded = true, size = 'md', ...mark }: Props) {
+export function Chip({
+  name,
+  onPress,
+  onDismiss,
+  isDisabled,
+  isRounded = true,
+  size = 'md',
+  ...mark
+}: Props) {
   const [isPressed, setIsPressed] = useState(false);
   const isDimmed = isDisabled || mark.isLoading;
   const padding = size === 'md' ? spacing.xxs : spacing.xs;
 
   // The cross lies beside the pressable part, not in it: a screen reader can't reach a button in a button.
   return (
-    <View style={[styles.chip, mark.isChecked && styles.checked, isRounded && styles.rounded, (isDimmed || isPressed) && styles.dimmed]}>
+    <View
+      style={[
+        styles.chip,
+        mark.isChecked && styles.checked,
+        isRounded && styles.rounded,
+        (isDimmed || isPressed) && styles.dimmed,
+      ]}
+    >
       <Pressable
         role={onPress && 'button'}
         aria-label={onPress && name}
@@ -35,12 +50,24 @@ export function Chip({ name, onPress, onDismiss, isDisabled, isRounded = true, s
         style={[styles.body, { padding }, onDismiss && styles.bodyBeforeCross]}
       >
         <ChipMark {...mark} isCompact={size === 'md'} />
-        <Text size={size} numberOfLines={1} ellipsizeMode="middle" style={[styles.label, onDismiss && styles.labelBeforeCross]}>
+        <Text
+          size={size}
+          numberOfLines={1}
+          ellipsizeMode="middle"
+          style={[styles.label, onDismiss && styles.labelBeforeCross]}
+        >
           {name}
         </Text>
       </Pressable>
       {onDismiss && (
-        <TouchableIcon Icon={CloseOutlined} size={spacing.xl} accessibilityLabel={`Remove ${name}`} disabled={isDimmed} onPress={() => onDismiss()} style={{ marginRight: padding }} />
+        <TouchableIcon
+          Icon={CloseOutlined}
+          size={spacing.xl}
+          accessibilityLabel={`Remove ${name}`}
+          disabled={isDimmed}
+          onPress={() => onDismiss()}
+          style={{ marginRight: padding }}
+        />
       )}
     </View>
   );
@@ -63,6 +90,12 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
   body: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1 },
   bodyBeforeCross: { paddingRight: 0 },
-  label: { flexShrink: 1, paddingLeft: 6, paddingRight: spacing.xs, paddingVertical: 3, lineHeight: spacing.lg },
+  label: {
+    flexShrink: 1,
+    paddingLeft: 6,
+    paddingRight: spacing.xs,
+    paddingVertical: 3,
+    lineHeight: spacing.lg,
+  },
   labelBeforeCross: { paddingRight: 6 },
 });

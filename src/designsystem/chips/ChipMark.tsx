@@ -15,7 +15,15 @@ export type ChipMarkProps = {
 };
 
 /** What leads a chip's label: the first of icon, error mark, spinner and avatar that applies. */
-export function ChipMark({ Icon, isError, isLoading, fallback, imageUrl, isChecked, isCompact }: ChipMarkProps & { isCompact: boolean }) {
+export function ChipMark({
+  Icon,
+  isError,
+  isLoading,
+  fallback,
+  imageUrl,
+  isChecked,
+  isCompact,
+}: ChipMarkProps & { isCompact: boolean }) {
   const size = isCompact ? spacing.lg : spacing.xl;
   if (Icon)
     return (
@@ -26,7 +34,16 @@ export function ChipMark({ Icon, isError, isLoading, fallback, imageUrl, isCheck
   if (isError) return <WarningFilled size={size} color={palette.danger[500]} />;
   if (isLoading) return <LoadingIndicator size={size} style={styles.spinner} />;
   if (!fallback && !imageUrl) return null;
-  return <Avatar key={imageUrl} isRound size={spacing.xl} name={fallback} avatarUrl={imageUrl} style={isChecked && styles.checkedAvatar} />;
+  return (
+    <Avatar
+      key={imageUrl}
+      isRound
+      size={spacing.xl}
+      name={fallback}
+      avatarUrl={imageUrl}
+      style={isChecked && styles.checkedAvatar}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

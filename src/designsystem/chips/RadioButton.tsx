@@ -9,7 +9,11 @@ export function RadioButton({ isSelected, isDisabled }: { isSelected?: boolean; 
   useEffect(() => borderWidth.set(withTiming(isSelected ? 4 : 1)), [borderWidth, isSelected]);
   const border = useAnimatedStyle(() => ({ borderWidth: borderWidth.get() }));
 
-  return <Animated.View style={[styles.ring, isSelected && styles.selected, isDisabled && styles.disabled, border]} />;
+  return (
+    <Animated.View
+      style={[styles.ring, isSelected && styles.selected, isDisabled && styles.disabled, border]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

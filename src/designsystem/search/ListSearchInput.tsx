@@ -14,7 +14,15 @@ type Props = {
   ref?: Ref<TextInput>;
 };
 
-export function ListSearchInput({ inputValue, onInputChange, onResetInput, placeholder = 'Search', onPressIn, onSearchInputFocus, ref }: Props) {
+export function ListSearchInput({
+  inputValue,
+  onInputChange,
+  onResetInput,
+  placeholder = 'Search',
+  onPressIn,
+  onSearchInputFocus,
+  ref,
+}: Props) {
   return (
     <View style={styles.frame}>
       <SearchOutlined size={spacing.lg} color={palette.neutral[100]} />
@@ -34,14 +42,28 @@ export function ListSearchInput({ inputValue, onInputChange, onResetInput, place
         style={styles.field}
       />
       {!!inputValue && (
-        <TouchableIcon Icon={CloseOutlined} size={spacing.xl} color={palette.neutral[100]} accessibilityLabel="Clear search" onPress={() => onResetInput()} />
+        <TouchableIcon
+          Icon={CloseOutlined}
+          size={spacing.xl}
+          color={palette.neutral[100]}
+          accessibilityLabel="Clear search"
+          onPress={() => onResetInput()}
+        />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.sm, borderWidth: 1, borderColor: palette.neutral[700], borderRadius: spacing.xl },
+  frame: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.sm,
+    borderWidth: 1,
+    borderColor: palette.neutral[700],
+    borderRadius: spacing.xl,
+  },
   field: {
     flex: 1,
     alignSelf: 'stretch',

@@ -30,5 +30,12 @@ export function ListSearchWrapper(props: Props) {
 const styles = StyleSheet.create({
   area: { width: '100%' },
   filling: { flexGrow: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.md, paddingTop: spacing.md, paddingBottom: spacing.xxs },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingHorizontal: spacing.md,
+    paddingTop: spacing.md,
+    paddingBottom: spacing.xxs,
+  },
 });

@@ -10,7 +10,10 @@ export function NoResultsView({ height }: { height?: number }) {
   const { isKeyboardVisible } = useKeyboardVisibleFromStore();
   const { isKeyboardWillShow } = useKeyboardValuesFromStore();
   const { dynamicStyles } = useBreakpoint();
-  const hasRoomForIcon = dynamicStyles({ default: true, landscape: { lg: !isKeyboardVisible && !isKeyboardWillShow } });
+  const hasRoomForIcon = dynamicStyles({
+    default: true,
+    landscape: { lg: !isKeyboardVisible && !isKeyboardWillShow },
+  });
 
   return (
     <GenericStateView

@@ -3,10 +3,16 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useFixMaxHeightOnMount } from './useFixMaxHeightOnMount';
 
-export function OsKeyboardAvoidingView({ children, style }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
+export function OsKeyboardAvoidingView({
+  children,
+  style,
+}: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   const { onMountHeightFix } = useFixMaxHeightOnMount();
   return (
-    <KeyboardAvoidingView keyboardVerticalOffset={0} style={[styles.area, { maxHeight: onMountHeightFix }, style]}>
+    <KeyboardAvoidingView
+      keyboardVerticalOffset={0}
+      style={[styles.area, { maxHeight: onMountHeightFix }, style]}
+    >
       {children}
     </KeyboardAvoidingView>
   );

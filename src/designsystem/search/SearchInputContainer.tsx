@@ -14,13 +14,34 @@ export type SearchState = {
   isSearchInProgress?: boolean;
 };
 
-type Props = SearchState & { hasItems?: boolean; height?: number; SearchInputRightElement?: ReactNode; children?: ReactNode };
+type Props = SearchState & {
+  hasItems?: boolean;
+  height?: number;
+  SearchInputRightElement?: ReactNode;
+  children?: ReactNode;
+};
 
-function SearchArea({ searchValue, debouncedSearchValue, setSearchValue, clearSearchValue, isSearchInProgress, hasItems, height, SearchInputRightElement, children }: Props) {
+function SearchArea({
+  searchValue,
+  debouncedSearchValue,
+  setSearchValue,
+  clearSearchValue,
+  isSearchInProgress,
+  hasItems,
+  height,
+  SearchInputRightElement,
+  children,
+}: Props) {
   const hasFoundNothing = !!debouncedSearchValue && !isSearchInProgress && !hasItems;
   return (
     <ListSearchWrapper
-      SearchInputElement={<ListSearchInput inputValue={searchValue} onInputChange={setSearchValue} onResetInput={clearSearchValue} />}
+      SearchInputElement={
+        <ListSearchInput
+          inputValue={searchValue}
+          onInputChange={setSearchValue}
+          onResetInput={clearSearchValue}
+        />
+      }
       SearchInputRightElement={SearchInputRightElement}
       LoadingElement={isSearchInProgress && <ListLoadingState isItemsPresent={hasItems} />}
       EmptySearchElement={hasFoundNothing && <NoResultsView />}

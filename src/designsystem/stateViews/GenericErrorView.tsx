@@ -15,7 +15,10 @@ type Props = {
 /** The application's one error state. Without internet it says that instead, whatever the caller's texts. */
 export function GenericErrorView({ onPressRetry, title, subtitle, isWarning, secondaryButton }: Props) {
   const isOffline = useIsInternetReachable() === false;
-  const button = { primary: { title: isOffline ? 'Reload' : 'Retry', onPress: onPressRetry }, secondary: secondaryButton };
+  const button = {
+    primary: { title: isOffline ? 'Reload' : 'Retry', onPress: onPressRetry },
+    secondary: secondaryButton,
+  };
 
   return isOffline ? (
     <GenericStateView

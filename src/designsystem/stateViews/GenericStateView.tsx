@@ -2,8 +2,18 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { openURL } from '#/platform/links';
 import { useKeyboardAvoidingView } from '../keyboard';
-import { GenericStateButtonContainer, GenericStateContainer, GenericStateHeaderContainer } from './containers';
-import { GenericStateButton, MemorizedGenericStateHeader, MemorizedGenericStateIcon, MemorizedGenericStateLink, type GenericStateIcon } from './pieces';
+import {
+  GenericStateButtonContainer,
+  GenericStateContainer,
+  GenericStateHeaderContainer,
+} from './containers';
+import {
+  GenericStateButton,
+  MemorizedGenericStateHeader,
+  MemorizedGenericStateIcon,
+  MemorizedGenericStateLink,
+  type GenericStateIcon,
+} from './pieces';
 
 /** Its button shows only when it has both a title and an `onPress`, and is busy until that has ended. */
 export type GenericStateAction = { title?: string; onPress?: () => unknown };
@@ -29,7 +39,15 @@ async function whileBusy(setIsBusy: (isBusy: boolean) => void, action?: () => un
   }
 }
 
-export function GenericStateView({ icon, title, subtitle, link, button, containerStyles, headerStyles }: GenericStateViewProps) {
+export function GenericStateView({
+  icon,
+  title,
+  subtitle,
+  link,
+  button,
+  containerStyles,
+  headerStyles,
+}: GenericStateViewProps) {
   const { animatedPaddingBottom } = useKeyboardAvoidingView();
   const [isMainBusy, setIsMainBusy] = useState(false);
   const [isSecondaryBusy, setIsSecondaryBusy] = useState(false);
@@ -43,17 +61,37 @@ export function GenericStateView({ icon, title, subtitle, link, button, containe
   }
 
   return (
-    <GenericStateContainer animatedPaddingBottom={animatedPaddingBottom} shouldButtonBeRendered={!!primary} isButtonFullWidth={button?.isFullWidth} containerStyles={containerStyles}>
-      <GenericStateHeaderContainer shouldButtonBeRendered={!!primary} isWithIcon={!!icon?.Component} headerStyles={headerStyles}>
+    <GenericStateContainer
+      animatedPaddingBottom={animatedPaddingBottom}
+      shouldButtonBeRendered={!!primary}
+      isButtonFullWidth={button?.isFullWidth}
+      containerStyles={containerStyles}
+    >
+      <GenericStateHeaderContainer
+        shouldButtonBeRendered={!!primary}
+        isWithIcon={!!icon?.Component}
+        headerStyles={headerStyles}
+      >
         <MemorizedGenericStateIcon icon={icon} />
         <MemorizedGenericStateHeader title={title} subtitle={subtitle} />
         <MemorizedGenericStateLink title={link?.title} isInProgress={isMainBusy} onPress={openLink} />
       </GenericStateHeaderContainer>
       {primary && (
         <GenericStateButtonContainer>
-          <GenericStateButton {...bothButtons} title={primary.title} isLoading={isMainBusy} onPress={() => whileBusy(setIsMainBusy, primary.onPress)} />
+          <GenericStateButton
+            {...bothButtons}
+            title={primary.title}
+            isLoading={isMainBusy}
+            onPress={() => whileBusy(setIsMainBusy, primary.onPress)}
+          />
           {secondary && (
-            <GenericStateButton {...bothButtons} isSecondary title={secondary.title} isLoading={isSecondaryBusy} onPress={() => whileBusy(setIsSecondaryBusy, secondary.onPress)} />
+            <GenericStateButton
+              {...bothButtons}
+              isSecondary
+              title={secondary.title}
+              isLoading={isSecondaryBusy}
+              onPress={() => whileBusy(setIsSecondaryBusy, secondary.onPress)}
+            />
           )}
         </GenericStateButtonContainer>
       )}

@@ -11,7 +11,13 @@ type ContainerProps = PropsWithChildren<{
   containerStyles?: StyleProp<ViewStyle>;
 }>;
 
-export function GenericStateContainer({ animatedPaddingBottom, shouldButtonBeRendered, isButtonFullWidth, containerStyles, children }: ContainerProps) {
+export function GenericStateContainer({
+  animatedPaddingBottom,
+  shouldButtonBeRendered,
+  isButtonFullWidth,
+  containerStyles,
+  children,
+}: ContainerProps) {
   return (
     <Animated.View
       style={[
@@ -28,11 +34,25 @@ export function GenericStateContainer({ animatedPaddingBottom, shouldButtonBeRen
   );
 }
 
-type HeaderProps = PropsWithChildren<{ shouldButtonBeRendered?: boolean; isWithIcon?: boolean; headerStyles?: StyleProp<ViewStyle> }>;
+type HeaderProps = PropsWithChildren<{
+  shouldButtonBeRendered?: boolean;
+  isWithIcon?: boolean;
+  headerStyles?: StyleProp<ViewStyle>;
+}>;
 
-export function GenericStateHeaderContainer({ shouldButtonBeRendered, isWithIcon, headerStyles, children }: HeaderProps) {
-  const margins = { marginTop: isWithIcon ? spacing.xs : 100, marginBottom: shouldButtonBeRendered ? 0 : 100 };
-  return <Animated.View style={[styles.header, fadeIn(250), margins, headerStyles]}>{children}</Animated.View>;
+export function GenericStateHeaderContainer({
+  shouldButtonBeRendered,
+  isWithIcon,
+  headerStyles,
+  children,
+}: HeaderProps) {
+  const margins = {
+    marginTop: isWithIcon ? spacing.xs : 100,
+    marginBottom: shouldButtonBeRendered ? 0 : 100,
+  };
+  return (
+    <Animated.View style={[styles.header, fadeIn(250), margins, headerStyles]}>{children}</Animated.View>
+  );
 }
 
 export function GenericStateButtonContainer({ children }: PropsWithChildren) {
@@ -41,7 +61,14 @@ export function GenericStateButtonContainer({ children }: PropsWithChildren) {
 
 // They grow from the size of their content, so they also stand in a list, whose height is open.
 const styles = StyleSheet.create({
-  block: { flexGrow: 1, flexShrink: 1, alignItems: 'center', alignSelf: 'center', marginHorizontal: spacing.md, maxWidth: '100%' },
+  block: {
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    alignSelf: 'center',
+    marginHorizontal: spacing.md,
+    maxWidth: '100%',
+  },
   stretched: { alignSelf: 'stretch' },
   header: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   buttons: { width: '100%', alignItems: 'center', bottom: spacing.md },

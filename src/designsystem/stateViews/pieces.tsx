@@ -19,25 +19,56 @@ function StateIcon({ icon }: { icon?: GenericStateIcon }) {
 function StateHeader({ title, subtitle }: { title?: string; subtitle?: string }) {
   return (
     <View style={styles.lines}>
-      <Text size="xl" accessibilityRole={title ? 'header' : undefined} style={styles.title}>{title}</Text>
-      <Text contrast="low" style={styles.subtitle}>{subtitle}</Text>
+      <Text size="xl" accessibilityRole={title ? 'header' : undefined} style={styles.title}>
+        {title}
+      </Text>
+      <Text contrast="low" style={styles.subtitle}>
+        {subtitle}
+      </Text>
     </View>
   );
 }
 
-function StateLink({ title, isInProgress, onPress }: { title?: string; isInProgress?: boolean; onPress?: () => void }) {
+function StateLink({
+  title,
+  isInProgress,
+  onPress,
+}: {
+  title?: string;
+  isInProgress?: boolean;
+  onPress?: () => void;
+}) {
   if (!title) return null;
-  return <Text isLink contrast="low" disabled={isInProgress} onPress={onPress} style={styles.subtitle}>{title}</Text>;
+  return (
+    <Text isLink contrast="low" disabled={isInProgress} onPress={onPress} style={styles.subtitle}>
+      {title}
+    </Text>
+  );
 }
 
 export const MemorizedGenericStateIcon = memo(StateIcon);
 export const MemorizedGenericStateHeader = memo(StateHeader);
 export const MemorizedGenericStateLink = memo(StateLink);
 
-type ButtonProps = { title?: string; onPress?: () => unknown; isLoading?: boolean; isDisabled?: boolean; isFullWidth?: boolean; isSecondary?: boolean };
+type ButtonProps = {
+  title?: string;
+  onPress?: () => unknown;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  isFullWidth?: boolean;
+  isSecondary?: boolean;
+};
 
 export function GenericStateButton({ title = '', isFullWidth, isSecondary, ...rest }: ButtonProps) {
-  return <Button {...rest} isRounded title={title} variant={isSecondary ? 'ghost' : 'primary'} style={[isSecondary && styles.secondary, isFullWidth && styles.fullWidth]} />;
+  return (
+    <Button
+      {...rest}
+      isRounded
+      title={title}
+      variant={isSecondary ? 'ghost' : 'primary'}
+      style={[isSecondary && styles.secondary, isFullWidth && styles.fullWidth]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

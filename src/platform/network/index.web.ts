@@ -10,4 +10,5 @@ function subscribe(listener: () => void) {
   };
 }
 
-export const useIsInternetReachable: UseIsInternetReachable = () => useSyncExternalStore(subscribe, () => navigator.onLine);
+export const useIsInternetReachable: UseIsInternetReachable = () =>
+  useSyncExternalStore(subscribe, () => navigator.onLine);

@@ -9,7 +9,9 @@ const endStyle: CSSProperties = { flexShrink: 0, whiteSpace: 'pre' };
 
 function overflows(line: Element) {
   const [start, end] = line.children;
-  return start && end ? start.scrollWidth > start.clientWidth + end.clientWidth : line.scrollWidth > line.clientWidth;
+  return start && end
+    ? start.scrollWidth > start.clientWidth + end.clientWidth
+    : line.scrollWidth > line.clientWidth;
 }
 
 /** A browser cuts only at the end. So the whole text is cut there, and its last letters are drawn once more. */
@@ -41,7 +43,9 @@ function CutInMiddle({ children, style, onLayout, ...rest }: TextProps & { child
 export const PlainText: PlainTextComponent = ({ children, ...rest }) => {
   const isOneLineCutInMiddle = rest.ellipsizeMode === 'middle' && rest.numberOfLines === 1;
   return isOneLineCutInMiddle && typeof children === 'string' && children.length > 2 * KeptAtEnd ? (
-    <CutInMiddle key={children} {...rest}>{children}</CutInMiddle>
+    <CutInMiddle key={children} {...rest}>
+      {children}
+    </CutInMiddle>
   ) : (
     <Text {...rest}>{children}</Text>
   );

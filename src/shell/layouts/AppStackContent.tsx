@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Config } from '#/core/config';
 import { ScreenName, renderScreens, type ScreenEntry } from '#/core/navigation';
 import { commonScreenOptions } from '#/core/navigators';
+import { GalleryScreenEntry } from '#/devtools/gallery';
 import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
 import { MessagesAppStackScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
@@ -13,6 +15,7 @@ const pushedScreens: ScreenEntry[] = [
   { name: ScreenName.Home, component: HomeTabs, options: { headerShown: false } },
   ...MessagesAppStackScreens,
   ...ReleasesAppStackScreens,
+  ...(Config.isDevBuild ? [GalleryScreenEntry] : []),
 ];
 
 const containedModalScreens: ScreenEntry[] = [

@@ -1,0 +1,8 @@
+import { DevScreenName, type ScreenEntry } from '#/core/navigation';
+import { lazyScreen } from '#/core/navigators';
+
+export const GalleryScreenEntry: ScreenEntry = {
+  name: DevScreenName.CatalogueStack,
+  component: lazyScreen(() => import('./GalleryScreen').then((module) => module.GalleryScreen)),
+  options: { title: 'Catalogue' },
+};

@@ -1,0 +1,21 @@
+import { ButtonSection } from './ButtonSection';
+import { ChipSection } from './ChipSection';
+import { ColorSection } from './ColorSection';
+import { IconSection } from './IconSection';
+import { LoadingSection } from './LoadingSection';
+import { NoticeSection } from './NoticeSection';
+import { SearchSection } from './SearchSection';
+import { StateViewSection } from './StateViewSection';
+import { TextSection } from './TextSection';
+
+export const sections = [
+  { title: 'Colours', Component: ColorSection },
+  { title: 'Text', Component: TextSection },
+  { title: 'Icons', Component: IconSection },
+  { title: 'Buttons', Component: ButtonSection },
+  { title: 'Progress', Component: LoadingSection },
+  { title: 'Avatars, chips and badges', Component: ChipSection },
+  { title: 'Alerts and lists', Component: NoticeSection },
+  { title: 'States', Component: StateViewSection },
+  { title: 'List search', Component: SearchSection },
+];
