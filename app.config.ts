@@ -4,7 +4,7 @@ import { version } from './package.json';
 import type { Deployment } from './src/platform/buildInfo/types';
 
 const { env } = process;
-const androidPackage = 'com.tavro.app';
+const androidPackage = 'com.tavro.mobile.app';
 const background = '#0c1b2b';
 
 // Addresses and keys come with the build. Without a file of its own, a build talks to the local service.

@@ -6,6 +6,7 @@ export * from './keyboard';
 export * from './layout';
 export * from './list';
 export * from './loading';
+export { TavroLogo } from './logo/TavroLogo';
 export * from './modal';
 export * from './sheets';
 export * from './sidePanel';

@@ -1,10 +1,12 @@
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { KeyboardProvider } from '#/designsystem';
+import { AppBackground, KeyboardProvider } from '#/designsystem';
 import { splashScreen } from '#/platform/splashScreen';
+import { ErrorBoundary } from './ErrorBoundary';
 import { RootLayout } from './layouts/RootLayout';
 import { startUp } from './startUp';
+import { AppUpdater } from './updates/AppUpdater';
 
 startUp();
 
@@ -12,9 +14,14 @@ export function App() {
   return (
     <KeyboardProvider>
       <GestureHandlerRootView onLayout={splashScreen.hide}>
+        <AppBackground />
         <SafeAreaProvider>
           <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-          <RootLayout />
+          <ErrorBoundary>
+            <AppUpdater>
+              <RootLayout />
+            </AppUpdater>
+          </ErrorBoundary>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </KeyboardProvider>

@@ -1,4 +1,5 @@
 import { initAnalytics } from '#/core/analytics';
+import { getOrCreateAssetManager } from '#/core/assets';
 import { BugsnagIntegration } from '#/core/crashReports';
 import { handlePushNotificationData, initPushService } from '#/core/push';
 import { navigationRef } from '#/core/navigation';
@@ -14,4 +15,5 @@ export function startUp() {
   );
   initPushService(handlePushNotificationData);
   initAnalytics();
+  getOrCreateAssetManager();
 }

@@ -1,4 +1,5 @@
 import { account } from './account';
+import { appVersion } from './appVersion';
 import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
@@ -13,6 +14,7 @@ export const features = [
   sceneControls,
   identity,
   account,
+  appVersion,
   storage,
   library,
   updates,

@@ -1,7 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Button } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { TouchableIcon, fontSizes, outlined, withIcon } from '#/designsystem';
+import { headerEdgeInset } from '#/platform/header';
 
 type Navigation = { goBack(): void };
+
+export const BackOutlined = withIcon(outlined('<path d="m15 4.5-7.5 7.5 7.5 7.5"/>'), 'BackOutlined');
 
 export const handleHeaderLeft = ({
   canGoBack,
@@ -9,7 +13,16 @@ export const handleHeaderLeft = ({
 }: {
   canGoBack?: boolean;
   navigation: Navigation;
-}) => (canGoBack ? <Button title="Back" onPress={() => navigation.goBack()} /> : null);
+}) =>
+  canGoBack ? (
+    <TouchableIcon
+      Icon={BackOutlined}
+      size={24}
+      accessibilityLabel="Back"
+      onPress={() => navigation.goBack()}
+      style={styles.back}
+    />
+  ) : null;
 
 export const commonScreenOptions = ({
   navigation,
@@ -18,5 +31,12 @@ export const commonScreenOptions = ({
 }): NativeStackNavigationOptions => ({
   headerBackButtonDisplayMode: 'minimal',
   headerLeft: ({ canGoBack }) => handleHeaderLeft({ canGoBack, navigation }),
+  headerShadowVisible: false,
+  headerTitleStyle: styles.title,
   animation: 'slide_from_right',
+});
+
+const styles = StyleSheet.create({
+  back: { marginRight: 10, marginLeft: headerEdgeInset },
+  title: { fontSize: fontSizes.lg, fontWeight: '500' },
 });

@@ -3,10 +3,27 @@ import { renderScreens } from '#/core/navigation';
 import { ReleasesHomeTabsScreen } from '#/domains/distribution';
 import { LibraryHomeTabsScreen } from '#/domains/library';
 import { MessengerHomeTabsScreen, SessionsHomeTabsScreen } from '#/domains/messages';
+import { useLaunchPrompts } from '../prompts/useLaunchPrompts';
+import { screenListeners } from './screenListeners';
+import { useHomeTabScreenOptions } from './useHomeTabScreenOptions';
+import { useLastScreenStorage } from './useLastScreenStorage';
 
 const Tabs = createBottomTabNavigator();
 const tabs = [LibraryHomeTabsScreen, MessengerHomeTabsScreen, SessionsHomeTabsScreen, ReleasesHomeTabsScreen];
 
 export function HomeTabs() {
-  return <Tabs.Navigator>{renderScreens(Tabs, tabs)}</Tabs.Navigator>;
+  const { isInProgress, lastScreenName } = useLastScreenStorage();
+  const { homeTabScreenOptions } = useHomeTabScreenOptions();
+  useLaunchPrompts();
+
+  if (isInProgress) return null;
+  return (
+    <Tabs.Navigator
+      initialRouteName={lastScreenName}
+      screenOptions={homeTabScreenOptions}
+      screenListeners={screenListeners}
+    >
+      {renderScreens(Tabs, tabs)}
+    </Tabs.Navigator>
+  );
 }

@@ -1,4 +1,5 @@
 import { KeyboardListeners, ModalProvider } from '#/designsystem';
+import { AccountInformationProvider } from './AccountInformationProvider';
 import { AppStackContent } from './AppStackContent';
 import { BottomSheetProviders } from './BottomSheetProviders';
 
@@ -6,10 +7,12 @@ import { BottomSheetProviders } from './BottomSheetProviders';
 export function AppStack() {
   return (
     <KeyboardListeners>
-      <BottomSheetProviders>
-        <AppStackContent />
-        <ModalProvider />
-      </BottomSheetProviders>
+      <AccountInformationProvider>
+        <BottomSheetProviders>
+          <AppStackContent />
+          <ModalProvider />
+        </BottomSheetProviders>
+      </AccountInformationProvider>
     </KeyboardListeners>
   );
 }

@@ -8,6 +8,7 @@ import { MessagesAppStackScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
 import { HomeTabs } from '../homeTabs/HomeTabs';
+import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
 
 const Stack = createNativeStackNavigator();
 
@@ -25,6 +26,7 @@ const containedModalScreens: ScreenEntry[] = [
 ];
 
 export function AppStackContent() {
+  useVerifyAppOutdated();
   return (
     <Stack.Navigator screenOptions={commonScreenOptions}>
       <Stack.Group>{renderScreens(Stack, pushedScreens)}</Stack.Group>

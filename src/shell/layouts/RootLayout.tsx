@@ -1,25 +1,40 @@
-import { DarkTheme, NavigationContainer } from '@react-navigation/native';
+import { useInstallAttributedAnalytics } from '#/core/analytics';
+import { BugsnagIntegration } from '#/core/crashReports';
 import { navigationRef } from '#/core/navigation';
-import { palette } from '#/designsystem';
+import { NavigationTheme, ThemeBackgroundColor } from '#/designsystem';
 import { SignInScreen } from '#/domains/onboarding';
 import { useSession } from '#/identity/auth/session';
+import { useState } from 'react';
 import { linking } from '../links/linking';
+import { useStateChangeHandler } from '../links/useStateChangeHandler';
 import { AppStack } from './AppStack';
 import { InternalRootLayout } from './InternalRootLayout';
 
-const theme = {
-  ...DarkTheme,
-  colors: { ...DarkTheme.colors, background: palette.neutral[1000], card: palette.neutral[900] },
+// Signed out, the screens stay transparent so that the glow behind them shows.
+const SignedInTheme = {
+  ...NavigationTheme,
+  colors: { ...NavigationTheme.colors, background: ThemeBackgroundColor },
 };
 
 export function RootLayout() {
   const userId = useSession((session) => session.tokens?.token);
+  const [Container] = useState(BugsnagIntegration.navigationContainerWrapper);
+  const { setRouteName, onStateChange } = useStateChangeHandler();
+  useInstallAttributedAnalytics();
+
   return (
-    <NavigationContainer ref={navigationRef} linking={linking} theme={theme}>
+    <Container
+      ref={navigationRef}
+      linking={linking}
+      theme={userId ? SignedInTheme : NavigationTheme}
+      documentTitle={{ formatter: (options) => [options?.title, 'TAVRO'].filter(Boolean).join(' · ') }}
+      onReady={setRouteName}
+      onStateChange={onStateChange}
+    >
       {/* The key throws away everything of one user, cache included, before the next one comes. */}
       <InternalRootLayout key={`auth-transition-${userId}`} userId={userId}>
         {userId ? <AppStack /> : <SignInScreen />}
       </InternalRootLayout>
-    </NavigationContainer>
+    </Container>
   );
 }

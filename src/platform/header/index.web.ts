@@ -1,0 +1,3 @@
+import type { HeaderEdgeInset } from './types';
+
+export const headerEdgeInset: HeaderEdgeInset = 16;

@@ -1,0 +1,19 @@
+import { ScreenName } from '#/core/navigation';
+import { createStore } from '#/core/store';
+
+export const HomeTabNames = [
+  ScreenName.Library,
+  ScreenName.Messages,
+  ScreenName.Sessions,
+  ScreenName.Releases,
+];
+export type HomeTabName = (typeof HomeTabNames)[number];
+
+export const [lastScreenStore] = createStore(
+  'lastScreenStore',
+  { lasOpenedTab: ScreenName.Library as HomeTabName },
+  { outlivesUser: true },
+);
+
+export const setLasOpenedTab = (lasOpenedTab: HomeTabName) =>
+  lastScreenStore.set('setLasOpenedTab', { lasOpenedTab });

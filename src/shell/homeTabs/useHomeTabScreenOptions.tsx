@@ -1,0 +1,50 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text, fontSizes, palette, spacing } from '#/designsystem';
+import type { HomeTabName } from './lastScreenStore';
+import { TabIcons } from './tabIcons';
+
+const TabBarHeight = 56;
+
+export function useHomeTabScreenOptions() {
+  const { bottom } = useSafeAreaInsets();
+
+  const homeTabScreenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
+    tabBarIcon({ focused, size, color }) {
+      const Icon = TabIcons[route.name as HomeTabName][focused ? 'focused' : 'idle'];
+      return <Icon size={size} color={color} />;
+    },
+    tabBarLabel: ({ focused, color }) => (
+      <Text color={color} maxFontSizeMultiplier={1.3} style={[styles.label, focused && styles.focusedLabel]}>
+        {route.name}
+      </Text>
+    ),
+    tabBarLabelPosition: 'below-icon',
+    tabBarActiveTintColor: palette.neutral[50],
+    tabBarInactiveTintColor: palette.neutral[400],
+    tabBarStyle: [styles.bar, { height: TabBarHeight + bottom }],
+    tabBarItemStyle: styles.item,
+    tabBarBadgeStyle: styles.badge,
+    headerShadowVisible: false,
+    headerTitleStyle: styles.title,
+  });
+  return { homeTabScreenOptions };
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 0, elevation: 0 },
+  item: { maxWidth: 120 + spacing.jb },
+  label: { fontSize: 11, lineHeight: 16, fontWeight: '500' },
+  focusedLabel: { fontWeight: '700' },
+  badge: {
+    height: 16,
+    lineHeight: 12,
+    fontSize: 11,
+    color: palette.neutral[50],
+    backgroundColor: palette.danger[500],
+    borderWidth: 2,
+    borderColor: palette.neutral[900],
+  },
+  title: { fontSize: fontSizes.lg, fontWeight: '500', color: palette.neutral[50] },
+});

@@ -1,0 +1,9 @@
+import { useEffect, type PropsWithChildren } from 'react';
+import { validatePushNotification } from '#/core/push';
+import { useLoadAccountInformation } from '#/identity';
+
+export function AccountInformationProvider({ children }: PropsWithChildren) {
+  useLoadAccountInformation();
+  useEffect(() => void validatePushNotification(), []);
+  return children;
+}

@@ -1,0 +1,31 @@
+import { EventIds, log } from '#/core/logging';
+import { triggerInAppMessage, type InAppMessagesTriggerKind } from '#/core/push';
+import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
+import { recordUsage, type Opening } from './usage';
+
+const DaysBeforeShowing = 2;
+const MessageVersion = 'V2';
+const ShownKey = AppStorageKeyNames.OneSignalInAppMessageHasDisplayedVersion;
+
+export async function showOneSignalInAppMessage(kind: InAppMessagesTriggerKind, opening: Opening) {
+  try {
+    if ((await LocalStorage.getItem(ShownKey)) === MessageVersion) return;
+    const usage = await recordUsage(
+      {
+        days: AppStorageKeyNames.OneSignalInAppMessageCountTimesAppOpened,
+        majorAction: AppStorageKeyNames.OneSignalInAppMessageHasDoneMajorAction,
+      },
+      opening,
+    );
+    log.debug(
+      'OneSignal New Features In-App Message data loaded',
+      EventIds.OneSignalInAppMessageDataLoaded,
+      usage,
+    );
+    if (!usage.hasDoneMajorAction || usage.countTimesAppOpened < DaysBeforeShowing) return;
+    triggerInAppMessage(kind);
+    await LocalStorage.setItem(ShownKey, MessageVersion);
+  } catch (error) {
+    log.warn('Error loading OneSignal In-App message', EventIds.OneSignalInAppMessageErrorLoadingData, error);
+  }
+}

@@ -1,0 +1,36 @@
+import { TavroInternalEvent, appEvents } from '#/core/events';
+import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
+
+async function claimToday() {
+  const today = new Date().toLocaleDateString();
+  if ((await LocalStorage.getItem(AppStorageKeyNames.LastAppOpenedDate)) === today) return false;
+  await LocalStorage.setItem(AppStorageKeyNames.LastAppOpenedDate, today);
+  return true;
+}
+
+/** One opening of the home tabs. The prompts share one stored date, so they must share the answer too. */
+export type Opening = { isNewDay: Promise<boolean>; signal: AbortSignal };
+
+export const createOpening = (signal: AbortSignal): Opening => ({ isNewDay: claimToday(), signal });
+
+function awaitMajorAction(key: string, signal: AbortSignal) {
+  if (signal.aborted) return;
+  const stop = appEvents.on(TavroInternalEvent.General.HasPerformMajorAction, () => {
+    stop();
+    void LocalStorage.setItem(key, 'true');
+  });
+  signal.addEventListener('abort', stop);
+}
+
+/** Counts today for one prompt and watches for the user's first major action, which tells at the next opening. */
+export async function recordUsage(
+  keys: { days: string; majorAction: string },
+  { isNewDay, signal }: Opening,
+) {
+  let countTimesAppOpened = Number(await LocalStorage.getItem(keys.days)) || 0;
+  if (await isNewDay) await LocalStorage.setItem(keys.days, String(++countTimesAppOpened));
+
+  const hasDoneMajorAction = Boolean(await LocalStorage.getItem(keys.majorAction));
+  if (!hasDoneMajorAction) awaitMajorAction(keys.majorAction, signal);
+  return { hasDoneMajorAction, countTimesAppOpened };
+}
