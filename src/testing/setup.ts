@@ -65,3 +65,4 @@ jest.mock('#/core/analytics/mobile/singleton', () => {
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+jest.mock('#/platform/audioContext', () => require('./fakeAudio'));

@@ -1,0 +1,95 @@
+import { latestAudioContext } from '#/testing/fakeAudio';
+import { seededRandom } from '#/testing/random';
+import { ClipGroup } from './ClipGroup';
+
+jest.mock('#/platform/audioContext', () => require('#/testing/fakeAudio'));
+
+const Files = { original: 1, warm: 2, open: 3 };
+type Key = keyof typeof Files;
+const Keys = Object.keys(Files) as Key[];
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function loadGroup() {
+  const clips = new ClipGroup<Key>('original', () => undefined);
+  await Promise.all(Keys.map((key) => clips.add(key, Files[key])));
+  clips.listenTo('warm');
+  return { clips, context: latestAudioContext() };
+}
+
+const startsOf = ({ running }: ReturnType<typeof latestAudioContext>) =>
+  new Set(running.map(({ playback }) => `${playback.fromFrame} at ${playback.atFrame}`));
+
+test.each([1, 2, 3, 4, 5])('what it says is what sounds, after any sequence of presses (seed %d)', async (seed) => {
+  const { next: random, pick } = seededRandom(seed);
+  const { clips, context } = await loadGroup();
+  let wanted = { isPlaying: false, key: 'warm' as Key, level: 1 };
+  const actions = [
+    () => ((wanted.isPlaying = true), void clips.play()),
+    () => ((wanted.isPlaying = false), clips.pause()),
+    () => clips.seek(random() * 30 - 1),
+    () => (context.currentTime += random() / 10),
+    () => {
+      wanted = { ...wanted, key: pick(Keys), level: 0.2 + random() / 2 };
+      clips.listenTo(wanted.key, wanted.level);
+    },
+  ];
+
+  for (let round = 0; round < 100; round++) {
+    // Several presses come before the device has answered the first.
+    for (let press = 0; press < 3; press++) pick(actions)();
+    await jest.advanceTimersByTimeAsync(random() * 300);
+
+    expect(clips.isPlaying).toBe(wanted.isPlaying);
+    expect(context.audible).toEqual(wanted.isPlaying ? [[Files[wanted.key], wanted.level]] : []);
+    expect(context.running).toHaveLength(wanted.isPlaying ? Keys.length : 0);
+    expect(startsOf(context).size).toBeLessThanOrEqual(1);
+    if (wanted.isPlaying) expect(context.state).toBe('running');
+  }
+});
+
+test('goes on where it paused, with the device at rest meanwhile, and from the start after the end', async () => {
+  const { clips, context } = await loadGroup();
+  await clips.play();
+  context.currentTime = 12.04;
+  clips.pause();
+  await jest.runAllTimersAsync();
+  expect(context.state).toBe('suspended');
+
+  await clips.play();
+  expect(context.running[0]!.playback.fromFrame).toBe(12 * 44_100);
+  context.running[0]!.playback.onEnded!();
+  expect([clips.isPlaying, clips.position]).toEqual([false, 0]);
+});
+
+test('starts all clips anew when their time passed while they were being scheduled', async () => {
+  const { clips, context } = await loadGroup();
+  const { createGain } = context;
+  jest.spyOn(context, 'createGain').mockImplementationOnce(createGain).mockImplementationOnce(() => {
+    context.currentTime += 1.5;
+    return createGain();
+  });
+  await clips.play();
+
+  expect(context.running).toHaveLength(Keys.length);
+  for (const { playback } of context.running) expect(playback.atFrame).toBeGreaterThan(1.5 * 44_100);
+});
+
+test('a device that refuses leaves it paused, and a later press works', async () => {
+  const { clips, context } = await loadGroup();
+  jest.spyOn(context, 'resume').mockRejectedValueOnce(new Error('busy'));
+  await expect(clips.play()).rejects.toThrow('busy');
+  expect(clips.isPlaying).toBe(false);
+
+  await clips.play();
+  expect(context.audible).toEqual([[Files.warm, 1]]);
+});
+
+test('closing overtakes a play and a decoding that are under way', async () => {
+  const { clips, context } = await loadGroup();
+  await Promise.all([clips.add('original', 4), clips.play(), clips.close()]);
+  await clips.play();
+
+  expect([context.state, context.voices, clips.duration]).toEqual(['closed', [], 0]);
+});

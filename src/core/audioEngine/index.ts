@@ -1,0 +1,2 @@
+export type { ClipGroup } from './ClipGroup';
+export { useClipGroup } from './useClipGroup';

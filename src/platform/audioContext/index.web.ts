@@ -1,0 +1,29 @@
+import { Asset } from 'expo-asset';
+import type { AudioContext, WebAudio } from './types';
+
+// The phone's library follows the standard, so its types describe the browser's own context as well.
+export const createAudioContext: WebAudio['createAudioContext'] = (sampleRate) =>
+  new globalThis.AudioContext({ sampleRate }) as unknown as AudioContext;
+
+async function readBundledFile(file: number) {
+  const response = await fetch(Asset.fromModule(file).uri);
+  if (!response.ok) throw new Error(`A bundled sound was answered with status ${response.status}`);
+  return response.arrayBuffer();
+}
+
+export const decodeSound: WebAudio['decodeSound'] = async (context, file) =>
+  context.decodeAudioData(file instanceof ArrayBuffer ? file : await readBundledFile(file));
+
+export const startPlayback: WebAudio['startPlayback'] = (context, { buffer, output, fromFrame, atFrame, onEnded }) => {
+  const source = context.createBufferSource();
+  source.buffer = buffer;
+  source.connect(output);
+  source.start(atFrame / context.sampleRate, fromFrame / context.sampleRate);
+
+  const events = source as unknown as AudioScheduledSourceNode;
+  events.onended = onEnded ?? null;
+  return (stopTime) => {
+    events.onended = null;
+    source.stop(stopTime);
+  };
+};

@@ -1,0 +1,23 @@
+import type { AudioBuffer, AudioContext, AudioNode, GainNode } from 'react-native-audio-api';
+
+export type { AudioBuffer, AudioContext, GainNode };
+
+/** The bytes of a WAV, MP3 or FLAC file, or a file of the application as its import gives it. */
+export type SoundFile = ArrayBuffer | number;
+
+export type Playback = {
+  buffer: AudioBuffer;
+  output: AudioNode;
+  /** The first frame of `buffer` to play, and the frame of the context's clock at which it sounds. */
+  fromFrame: number;
+  atFrame: number;
+  /** Called when the buffer has played to its end, not after a stop. */
+  onEnded?: () => void;
+};
+
+export type WebAudio = {
+  createAudioContext(sampleRate: number): AudioContext;
+  decodeSound(context: AudioContext, file: SoundFile): Promise<AudioBuffer>;
+  /** Gives the function that stops the playback, at a time of the context's clock. */
+  startPlayback(context: AudioContext, playback: Playback): (stopTime: number) => void;
+};
