@@ -44,7 +44,10 @@ const config: ExpoConfig = {
     'expo-web-browser',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 240, backgroundColor: background }],
     // It plays only in the foreground, and only formats that need no FFmpeg.
-    ['react-native-audio-api', { androidForegroundService: false, androidPermissions: [], disableFFmpeg: true }],
+    [
+      'react-native-audio-api',
+      { androidForegroundService: false, androidPermissions: [], disableFFmpeg: true },
+    ],
   ],
   extra: {
     deployment,

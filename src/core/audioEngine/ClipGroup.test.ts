@@ -21,33 +21,36 @@ async function loadGroup() {
 const startsOf = ({ running }: ReturnType<typeof latestAudioContext>) =>
   new Set(running.map(({ playback }) => `${playback.fromFrame} at ${playback.atFrame}`));
 
-test.each([1, 2, 3, 4, 5])('what it says is what sounds, after any sequence of presses (seed %d)', async (seed) => {
-  const { next: random, pick } = seededRandom(seed);
-  const { clips, context } = await loadGroup();
-  let wanted = { isPlaying: false, key: 'warm' as Key, level: 1 };
-  const actions = [
-    () => ((wanted.isPlaying = true), void clips.play()),
-    () => ((wanted.isPlaying = false), clips.pause()),
-    () => clips.seek(random() * 30 - 1),
-    () => (context.currentTime += random() / 10),
-    () => {
-      wanted = { ...wanted, key: pick(Keys), level: 0.2 + random() / 2 };
-      clips.listenTo(wanted.key, wanted.level);
-    },
-  ];
+test.each([1, 2, 3, 4, 5])(
+  'what it says is what sounds, after any sequence of presses (seed %d)',
+  async (seed) => {
+    const { next: random, pick } = seededRandom(seed);
+    const { clips, context } = await loadGroup();
+    let wanted = { isPlaying: false, key: 'warm' as Key, level: 1 };
+    const actions = [
+      () => ((wanted.isPlaying = true), void clips.play()),
+      () => ((wanted.isPlaying = false), clips.pause()),
+      () => clips.seek(random() * 30 - 1),
+      () => (context.currentTime += random() / 10),
+      () => {
+        wanted = { ...wanted, key: pick(Keys), level: 0.2 + random() / 2 };
+        clips.listenTo(wanted.key, wanted.level);
+      },
+    ];
 
-  for (let round = 0; round < 100; round++) {
-    // Several presses come before the device has answered the first.
-    for (let press = 0; press < 3; press++) pick(actions)();
-    await jest.advanceTimersByTimeAsync(random() * 300);
+    for (let round = 0; round < 100; round++) {
+      // Several presses come before the device has answered the first.
+      for (let press = 0; press < 3; press++) pick(actions)();
+      await jest.advanceTimersByTimeAsync(random() * 300);
 
-    expect(clips.isPlaying).toBe(wanted.isPlaying);
-    expect(context.audible).toEqual(wanted.isPlaying ? [[Files[wanted.key], wanted.level]] : []);
-    expect(context.running).toHaveLength(wanted.isPlaying ? Keys.length : 0);
-    expect(startsOf(context).size).toBeLessThanOrEqual(1);
-    if (wanted.isPlaying) expect(context.state).toBe('running');
-  }
-});
+      expect(clips.isPlaying).toBe(wanted.isPlaying);
+      expect(context.audible).toEqual(wanted.isPlaying ? [[Files[wanted.key], wanted.level]] : []);
+      expect(context.running).toHaveLength(wanted.isPlaying ? Keys.length : 0);
+      expect(startsOf(context).size).toBeLessThanOrEqual(1);
+      if (wanted.isPlaying) expect(context.state).toBe('running');
+    }
+  },
+);
 
 test('goes on where it paused, with the device at rest meanwhile, and from the start after the end', async () => {
   const { clips, context } = await loadGroup();
@@ -66,10 +69,13 @@ test('goes on where it paused, with the device at rest meanwhile, and from the s
 test('starts all clips anew when their time passed while they were being scheduled', async () => {
   const { clips, context } = await loadGroup();
   const { createGain } = context;
-  jest.spyOn(context, 'createGain').mockImplementationOnce(createGain).mockImplementationOnce(() => {
-    context.currentTime += 1.5;
-    return createGain();
-  });
+  jest
+    .spyOn(context, 'createGain')
+    .mockImplementationOnce(createGain)
+    .mockImplementationOnce(() => {
+      context.currentTime += 1.5;
+      return createGain();
+    });
   await clips.play();
 
   expect(context.running).toHaveLength(Keys.length);

@@ -35,11 +35,15 @@ export function useClipGroup<Key extends string>(options: Options<Key>) {
     current.current = group;
     function unload() {
       signal.removeEventListener('abort', unload);
-      group.close().then(() => options.onUnloaded?.(group.loadedKeys), (error: unknown) => options.onUnloadError(error, group.loadedKeys));
+      group.close().then(
+        () => options.onUnloaded?.(group.loadedKeys),
+        (error: unknown) => options.onUnloadError(error, group.loadedKeys),
+      );
     }
     signal.addEventListener('abort', unload);
     options.load(group, signal).then(
-      () => (signal.aborted ? options.onAbort?.() : setLoaded({ clips: group, durationSeconds: group.duration })),
+      () =>
+        signal.aborted ? options.onAbort?.() : setLoaded({ clips: group, durationSeconds: group.duration }),
       (error: unknown) => {
         if (signal.aborted) return options.onAbort?.();
         options.onLoadError?.(error, group.loadedKeys);
@@ -61,5 +65,12 @@ export function useClipGroup<Key extends string>(options: Options<Key>) {
     return () => clearInterval(timer);
   }, [clips, isPlaying]);
 
-  return { clips, getLoadedKeys: () => current.current?.loadedKeys ?? [], isLoading: !loaded, isPlaying, durationSeconds: loaded?.durationSeconds ?? 0, playbackProgress };
+  return {
+    clips,
+    getLoadedKeys: () => current.current?.loadedKeys ?? [],
+    isLoading: !loaded,
+    isPlaying,
+    durationSeconds: loaded?.durationSeconds ?? 0,
+    playbackProgress,
+  };
 }

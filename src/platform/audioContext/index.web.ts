@@ -14,7 +14,10 @@ async function readBundledFile(file: number) {
 export const decodeSound: WebAudio['decodeSound'] = async (context, file) =>
   context.decodeAudioData(file instanceof ArrayBuffer ? file : await readBundledFile(file));
 
-export const startPlayback: WebAudio['startPlayback'] = (context, { buffer, output, fromFrame, atFrame, onEnded }) => {
+export const startPlayback: WebAudio['startPlayback'] = (
+  context,
+  { buffer, output, fromFrame, atFrame, onEnded },
+) => {
   const source = context.createBufferSource();
   source.buffer = buffer;
   source.connect(output);

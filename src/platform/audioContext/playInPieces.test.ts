@@ -31,10 +31,14 @@ function play(fromFrame: number, atFrame: number) {
   const buffer = {
     length: Length,
     numberOfChannels: 1,
-    copyFromChannel: (to: Float32Array, _: number, start: number) => to.forEach((_sample, index) => (to[index] = start + index + 1)),
+    copyFromChannel: (to: Float32Array, _: number, start: number) =>
+      to.forEach((_sample, index) => (to[index] = start + index + 1)),
   };
   const onEnded = jest.fn();
-  const stop = playInPieces(context as unknown as AudioContext, { buffer, fromFrame, atFrame, onEnded } as unknown as Playback);
+  const stop = playInPieces(
+    context as unknown as AudioContext,
+    { buffer, fromFrame, atFrame, onEnded } as unknown as Playback,
+  );
 
   function playToTheEnd() {
     for (let piece = waiting.shift(); piece; piece = waiting.shift()) {
@@ -44,7 +48,9 @@ function play(fromFrame: number, atFrame: number) {
       expect(piece.source.buffer).toBeNull();
     }
     const heard = speaker.filter((sample) => sample > 0).length;
-    const misplaced = speaker.filter((sample, frame) => sample > 0 && sample - 1 - fromFrame !== frame - atFrame).length;
+    const misplaced = speaker.filter(
+      (sample, frame) => sample > 0 && sample - 1 - fromFrame !== frame - atFrame,
+    ).length;
     return { heard, misplaced };
   }
   return { context, stop, onEnded, playToTheEnd };

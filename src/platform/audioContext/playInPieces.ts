@@ -10,7 +10,10 @@ const PartOfAFrame = 1e-4;
  * On the phone every source node takes a copy of its whole buffer, so a sound is handed over in short pieces.
  * The end of a piece schedules the next: unlike a timer, that event also comes in the background.
  */
-export const playInPieces: WebAudio['startPlayback'] = (context, { buffer, output, fromFrame, atFrame, onEnded }) => {
+export const playInPieces: WebAudio['startPlayback'] = (
+  context,
+  { buffer, output, fromFrame, atFrame, onEnded },
+) => {
   const { sampleRate } = context;
   const pieceFrames = PieceSeconds * sampleRate;
   const sources = new Set<AudioBufferSourceNode>();
@@ -20,7 +23,11 @@ export const playInPieces: WebAudio['startPlayback'] = (context, { buffer, outpu
   const startTimeOf = (frame: number) => (atFrame + frame - fromFrame + PartOfAFrame) / sampleRate;
 
   function cutPiece(frame: number) {
-    const piece = context.createBuffer(buffer.numberOfChannels, Math.min(pieceFrames, buffer.length - frame), sampleRate);
+    const piece = context.createBuffer(
+      buffer.numberOfChannels,
+      Math.min(pieceFrames, buffer.length - frame),
+      sampleRate,
+    );
     // The library ignores the offset of a `subarray`, so the copy is asked of the whole buffer.
     for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
       buffer.copyFromChannel(piece.getChannelData(channel), channel, frame);
