@@ -1,10 +1,8 @@
+import { createElementPlayer } from './createElementPlayer';
+import { listenToMediaKeys, showInMediaSession } from './mediaSession.web';
 import type { BackgroundPlayer } from './types';
 
-const element = new Audio();
-
 export const backgroundPlayer: BackgroundPlayer = {
-  play(url) {
-    element.src = url;
-    return element.play();
-  },
+  ...createElementPlayer(new Audio(), showInMediaSession),
+  registerService: listenToMediaKeys,
 };

@@ -1,0 +1,20 @@
+import { EventIds, log } from '#/core/logging';
+import { createStore } from '#/core/store';
+import { backgroundPlayer } from '#/platform/backgroundPlayer';
+
+/** `hasSetupPlayer` means that the set-up has been tried, not that it succeeded. */
+export const [setupPlayerStore] = createStore(
+  'setupPlayerStore',
+  { hasSetupPlayer: false },
+  { outlivesUser: true },
+);
+
+export const hasSetupPlayer = () => setupPlayerStore.getState().hasSetupPlayer;
+
+let attempt: Promise<void> | undefined;
+
+export const setupAudioPlayer = () =>
+  (attempt ??= backgroundPlayer
+    .setup()
+    .catch((error) => log.warn('Failed to initialize player', EventIds.PlayerFailedToInit, error))
+    .then(() => setupPlayerStore.set('setHasSetupPlayer', { hasSetupPlayer: true })));

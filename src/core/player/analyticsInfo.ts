@@ -1,0 +1,7 @@
+import type { AnalyticsApplication, InteractionSource } from '#/core/analytics';
+
+/** Where a control is shown. It goes out with the event of a played asset. */
+export type AnalyticsInfo = {
+  interactionSource: InteractionSource;
+  analyticsApplication: AnalyticsApplication;
+};

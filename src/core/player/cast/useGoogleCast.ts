@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { EventIds, log } from '#/core/logging';
+import { navigationRef } from '#/core/navigation';
+import { cast } from '#/platform/cast';
+import type { CastClient } from '#/platform/cast/types';
+import type { PlayerStore } from '../store/playerState';
+import { playerStore } from '../store/playerStore';
+import { getCastClient, setCastClient } from './castClient';
+import { cancelHandOver, endCastSession, startCasting } from './startCasting';
+import { syncCastStatusWithTrackPlayer } from './syncCastStatus';
+
+function castCurrentItem() {
+  const { currentItem } = playerStore.getState();
+  void startCasting({ url: currentItem?.url, title: currentItem?.title });
+}
+
+function stopReceiver() {
+  cancelHandOver();
+  getCastClient()
+    ?.stop()
+    .catch((error) => log.warn('[Google cast] Failed to stop the receiver', EventIds.GoogleCastError, error));
+}
+
+function followCurrentItem({ currentItem: item, queueId }: PlayerStore, previous: PlayerStore) {
+  const former = previous.currentItem;
+  if (queueId === previous.queueId && item?.url === former?.url && item?.title === former?.title) return;
+  if (item) castCurrentItem();
+  else stopReceiver();
+}
+
+function followSessions() {
+  let stopSyncing: (() => void) | undefined;
+  function switchTo(client: CastClient | undefined) {
+    stopSyncing?.();
+    cancelHandOver();
+    setCastClient(client);
+    stopSyncing = client && syncCastStatusWithTrackPlayer(client);
+    castCurrentItem();
+  }
+  const stopWatching = cast.watchClient(switchTo);
+  return () => {
+    stopWatching();
+    stopReceiver();
+    switchTo(undefined);
+  };
+}
+
+const topScreenName = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined);
+
+function endSessionWithTopScreen() {
+  let previous = topScreenName();
+  return navigationRef.addListener('state', () => {
+    const current = topScreenName();
+    if (previous && current !== previous && getCastClient()) void endCastSession();
+    previous = current;
+  });
+}
+
+export function useGoogleCast() {
+  useEffect(() => followSessions(), []);
+  useEffect(() => playerStore.subscribe(followCurrentItem), []);
+  useEffect(() => endSessionWithTopScreen(), []);
+}

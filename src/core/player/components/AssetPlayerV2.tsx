@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { LibraryIconSize, palette, spacing, Text } from '#/designsystem';
+import type { AnalyticsInfo } from '../analyticsInfo';
+import { AudioFile, AudioFileMastered } from '../icons';
+import { openAssetPlayerV2BottomSheet } from '../sheet/assetPlayerV2BottomSheetStore';
+import { useCurrentItemFromStore } from '../store/playerStore';
+import { IconRowContainer } from './IconRowContainer';
+import { PlayerButtons } from './PlayerButtons';
+
+type Props = Pick<ViewProps, 'onLayout' | 'style'> & { analyticsInfo: AnalyticsInfo };
+
+export function AssetPlayerV2({ analyticsInfo, onLayout, style }: Props) {
+  const { currentItem } = useCurrentItemFromStore();
+  if (!currentItem) return null;
+
+  const Icon = currentItem.libraryItem?.isMaster ? AudioFileMastered : AudioFile;
+  const open = () => openAssetPlayerV2BottomSheet(analyticsInfo);
+  return (
+    // The bar takes every press that its buttons leave. A screen reader gets the title as a button of its own,
+    // since it cannot reach buttons inside a button.
+    <Pressable
+      testID="mini-player"
+      accessible={false}
+      tabIndex={-1}
+      onPress={open}
+      onLayout={onLayout}
+      style={({ pressed }) => [styles.bar, style, pressed && styles.pressed]}
+    >
+      <Pressable
+        role="button"
+        aria-label={`Open player: ${currentItem.title}`}
+        onPress={open}
+        style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      >
+        <IconRowContainer>
+          <Icon size={LibraryIconSize} />
+        </IconRowContainer>
+        <Text size="md" numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
+          {currentItem.title}
+        </Text>
+      </Pressable>
+      <View style={styles.buttons}>
+        <PlayerButtons analyticsInfo={analyticsInfo} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    paddingHorizontal: spacing.md,
+    backgroundColor: palette.neutral[900],
+    borderBottomWidth: 1,
+    borderBottomColor: palette.neutral[700],
+  },
+  pressed: { opacity: 0.6 },
+  item: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontWeight: 'bold', paddingRight: spacing.md },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingRight: spacing.sm },
+});

@@ -1,0 +1,36 @@
+import { createStore } from '#/core/store';
+import { RepeatMode } from '#/platform/backgroundPlayer/types';
+import { reduceQueue, type QueueAction } from '../queue/reducer';
+import { activePlayState, initialPlayerState } from './playerState';
+
+export const [playerStore, usePlayerStore] = createStore('playerStore', initialPlayerState);
+
+export const dispatch = (action: QueueAction) =>
+  playerStore.set(action.type, (state) => reduceQueue(state, action));
+
+/** Null for every item but the current one, so a change of track redraws two rows of a list and no more. */
+export const useItemPlayState = (id: string | undefined) =>
+  usePlayerStore((state) => (id && state.currentItem?.id === id ? activePlayState(state) : null));
+
+export const useCurrentItemFromStore = () => usePlayerStore(({ currentItem }) => ({ currentItem }));
+
+/** Redraws four times a second. What only moves should read `playbackProgress`. */
+export const usePlayPositionFromStore = () =>
+  usePlayerStore(({ playbackPosition, playbackDuration }) => ({ playbackPosition, playbackDuration }));
+
+export const usePlayerQueueFromStore = () =>
+  usePlayerStore(({ currentItem, tracksQueue, playerState }) => ({ currentItem, tracksQueue, playerState }));
+
+export const usePlayStateFromStore = () =>
+  usePlayerStore(({ playerState, googleCastPlayerState, isGoogleCastConnected }) => ({
+    playerState,
+    googleCastPlayerState,
+    isGoogleCastConnected,
+  }));
+
+export const usePlayerRepeatModeFromStore = () =>
+  usePlayerStore(({ repeatMode, isChangingRepeatMode }) => ({
+    repeatMode,
+    isChangingRepeatMode,
+    isRepeatModeOn: repeatMode !== RepeatMode.Off,
+  }));
