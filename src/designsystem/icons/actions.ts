@@ -1,4 +1,4 @@
-import { outlined } from './drawing';
+import { dot, filled, outlined } from './drawing';
 import { withIcon } from './withIcon';
 
 export const AddOutlined = withIcon(outlined('<path d="M12 5v14M5 12h14"/>'), 'AddOutlined');
@@ -35,3 +35,5 @@ export const Trash = withIcon(
   ),
   'Trash',
 );
+
+export const MeatballsFilled = withIcon(filled(dot(5, 12, 2) + dot(12, 12, 2) + dot(19, 12, 2)), 'MeatballsFilled');

@@ -1,4 +1,4 @@
-import { outlined } from './drawing';
+import { filled, outlined } from './drawing';
 import { withIcon } from './withIcon';
 
 export const LibraryOutlined = withIcon(
@@ -41,4 +41,9 @@ export const TextFileOutlined = withIcon(
 export const VideoSquareOutlined = withIcon(
   outlined('<rect x="3" y="3" width="18" height="18" rx="3"/><path d="M9.75 8.25L16 12l-6.25 3.75z"/>', 1),
   'VideoSquareOutlined',
+);
+
+export const PlayFilled = withIcon(
+  filled('<path d="M7.5 5.9c0-1.2 1.3-1.9 2.3-1.3l9.3 6.1c.9.6.9 2 0 2.6l-9.3 6.1c-1 .6-2.3-.1-2.3-1.3z"/>'),
+  'PlayFilled',
 );

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { BottomSheetModal } from '#/designsystem';
+import { useAssetPlayerV2BottomSheet } from './assetPlayerV2BottomSheetStore';
+import { FullScreenPlayer, type FullScreenPlayerProps } from './FullScreenPlayer';
+
+/** The item's summary and its menus lie on a higher floor, so whoever mounts the sheet brings them. */
+export function AssetPlayerV2BottomSheet(props: FullScreenPlayerProps) {
+  const { sheet, data: analyticsInfo } = useAssetPlayerV2BottomSheet();
+  return (
+    <BottomSheetModal {...sheet} isMaxHeight isMaxWidth enableContentPanningGesture={false} containerStyle={styles.sheet}>
+      {analyticsInfo && <FullScreenPlayer {...props} analyticsInfo={analyticsInfo} />}
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { paddingHorizontal: 0, paddingBottom: 0 } });

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+// Not through the folder's index: its demonstration player uses this one in turn.
+import { formatTime } from '#/core/components/seekBar/formatTime';
+import { OriginalMasterWaveformRender } from '#/core/components/waveform/OriginalMasterWaveformRender';
+import { spacing, Text } from '#/designsystem';
+import type { PlayerItem } from '../items';
+import { useCurrentItemFromStore, usePlayerStore } from '../store/playerStore';
+import { CustomSlider } from './CustomSlider';
+import { useSeeking } from './useSeeking';
+
+/** Lets the waveform show before the real duration is known. */
+const PlaceholderDuration = 100;
+
+function TimeLabel({ of }: { of: 'playbackPosition' | 'playbackDuration' }) {
+  const text = usePlayerStore((state) => formatTime(state[of]));
+  return (
+    <Text testID={`${of}-label`} contrast="low" style={styles.time}>
+      {text}
+    </Text>
+  );
+}
+
+function PositionControl({ item }: { item: PlayerItem | undefined }) {
+  const duration = usePlayerStore((state) => state.playbackDuration);
+  const seeking = useSeeking();
+  const waveform = item?.libraryItem?.waveform;
+  const data = waveform?.original?.data ?? waveform?.current ?? item?.waveformData;
+  if (!data && !item?.waveformUrl) return <CustomSlider {...seeking} playbackDuration={duration} />;
+  return (
+    <OriginalMasterWaveformRender
+      originalWaveformData={data}
+      originalWaveformUrl={item?.waveformUrl}
+      masterWaveformData={waveform?.mastered?.data}
+      playbackDuration={duration || PlaceholderDuration}
+      playbackRelativePosition={seeking.share}
+      onValueChange={seeking.dragTo}
+      internalSeekEnd={duration ? seeking.seekTo : undefined}
+    />
+  );
+}
+
+/** The current item's waveform, or a plain slider, over its times. It fills its parent. */
+export function AudioSlider() {
+  const { currentItem } = useCurrentItemFromStore();
+  return (
+    <View style={styles.slider}>
+      <PositionControl key={currentItem?.id} item={currentItem} />
+      <View style={styles.times}>
+        <TimeLabel of="playbackPosition" />
+        <TimeLabel of="playbackDuration" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { flex: 1, width: '100%', justifyContent: 'center', gap: spacing.xs },
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: { fontSize: 11, lineHeight: 16, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { playerSeekTo } from '../actions/transport';
+import { playbackProgress } from '../store/playbackProgress';
+
+/** `share` follows the finger from the touch until the player has moved, and the music otherwise. */
+export function useSeeking() {
+  const dragged = useSharedValue<number | null>(null);
+  const moves = useRef(0);
+  const share = useDerivedValue(() => dragged.get() ?? playbackProgress.get());
+
+  function dragTo(touched: number) {
+    moves.current += 1;
+    dragged.set(Math.min(Math.max(touched, 0), 1));
+  }
+
+  async function seekTo(seconds: number) {
+    const movesBefore = moves.current;
+    await playerSeekTo(Math.max(seconds, 0));
+    if (moves.current === movesBefore) dragged.set(null);
+  }
+
+  return { share, dragTo, seekTo };
+}
