@@ -38,6 +38,7 @@ export function localDeployment(origin: string, webappOrigin: string): Deploymen
     shared: {
       errorTypeBaseUrl: ErrorTypeBaseUrl,
       supportUrlOrigin: origin,
+      castLogoUrl: `${origin}/cast-logo.png`,
       logLogglyUrl: `${origin}/logs`,
       logLogglyApiKey: '00000000-0000-4000-8000-000000000040',
       logLogglyUserSearchBaseUrl: `${origin}/search#terms=&source_group=&filter=json.serviceKey;TAVRO.MobileApp&filter=json.userId;`,

@@ -22,7 +22,8 @@ jest.mock('#/platform/crypto', () => ({
   ...jest.requireActual('#/platform/crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),
 }));
-jest.mock('#/platform/backgroundPlayer', () => ({ backgroundPlayer: {} }));
+jest.mock('#/platform/backgroundPlayer', () => require('./fakePlayback'));
+jest.mock('#/platform/cast', () => require('./fakePlayback'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,

@@ -22,6 +22,7 @@ export type Deployment = {
   shared: Record<
     | 'errorTypeBaseUrl'
     | 'supportUrlOrigin'
+    | 'castLogoUrl'
     | 'logLogglyUrl'
     | 'logLogglyApiKey'
     | 'logLogglyUserSearchBaseUrl'

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ViewProps } from 'react-native';
+import type { ViewStyle } from 'react-native';
 
 export type CastLoadRequest = {
   autoplay: boolean;
@@ -31,5 +31,5 @@ export type Cast = {
   showDeviceDialog(): Promise<boolean>;
   endSession(): Promise<void>;
   /** The device dialog opens only while one of these is mounted. */
-  NativeButton: ComponentType<Pick<ViewProps, 'style'>>;
+  NativeButton: ComponentType<{ style: ViewStyle }>;
 };
