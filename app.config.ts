@@ -48,6 +48,7 @@ const config: ExpoConfig = {
       'react-native-audio-api',
       { androidForegroundService: false, androidPermissions: [], disableFFmpeg: true },
     ],
+    'react-native-google-cast',
   ],
   extra: {
     deployment,

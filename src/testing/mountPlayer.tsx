@@ -11,7 +11,12 @@ import { cast, speaker } from './fakePlayback';
 
 /** Its address is its id, and a renewed one that id with a query. */
 export const aTrack = (id: string) =>
-  aLibraryItem({ id, name: `Name of ${id}`, type: 'Audio', audioStream: { urlMp3: id } }) as LibraryItemFragment;
+  aLibraryItem({
+    id,
+    name: `Name of ${id}`,
+    type: 'Audio',
+    audioStream: { urlMp3: id },
+  }) as LibraryItemFragment;
 
 /** Lets everything that was set off run to its end. */
 export const settle = (action?: () => unknown) =>
@@ -20,12 +25,14 @@ export const settle = (action?: () => unknown) =>
     await new Promise((resolve) => setImmediate(resolve));
   });
 
-export const toasts = () => notificationStore.getState().notifications.map(({ content }) => content);
+export const toasts = () =>
+  [...notificationStore.getState().notificationsMap.values()].map(({ content }) => content);
 
 afterEach(async () => {
   await settle(cast.endSession);
   await settle(resetUserStores);
   speaker.refused.clear();
+  notificationStore.reset();
 });
 
 /** The player over a fake speaker and cast receiver. `renewals` lists the addresses that it asked for anew. */

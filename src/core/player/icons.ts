@@ -18,7 +18,9 @@ export const AudioFileMastered = withIcon(
 );
 
 export const PauseFilled = withIcon(
-  filled('<rect x="6" y="5" width="4" height="14" rx="1.5"/><rect x="14" y="5" width="4" height="14" rx="1.5"/>'),
+  filled(
+    '<rect x="6" y="5" width="4" height="14" rx="1.5"/><rect x="14" y="5" width="4" height="14" rx="1.5"/>',
+  ),
   'PauseFilled',
 );
 

@@ -17,12 +17,19 @@ import { playerStore } from './store/playerStore';
 const state = playerStore.getState;
 const item = (id: string) => mapLibraryItemsToPlayerItem([aTrack(id)])[0]!;
 const press = (id: string) => settle(() => playerToggle(item(id)));
-const queue = () => state().tracksQueue.map(({ id }) => id).join('');
+const queue = () =>
+  state()
+    .tracksQueue.map(({ id }) => id)
+    .join('');
 
 type ListProps = { ids: string; listKey?: string; nextPage?: string; isFocused?: boolean };
 
 function Feed({ ids, listKey = 'top', nextPage = '' }: ListProps) {
-  usePlayerList({ listKey, items: ids.split('').map(aTrack), loadMoreData: async () => nextPage.split('').map(aTrack) });
+  usePlayerList({
+    listKey,
+    items: ids.split('').map(aTrack),
+    loadMoreData: async () => nextPage.split('').map(aTrack),
+  });
   return null;
 }
 
@@ -37,7 +44,8 @@ function List({ isFocused = true, ...list }: ListProps) {
 
 beforeEach(() => {
   jest.restoreAllMocks();
-  for (const level of ['debug', 'warn', 'error'] as const) jest.spyOn(log, level).mockImplementation(() => {});
+  for (const level of ['debug', 'warn', 'error'] as const)
+    jest.spyOn(log, level).mockImplementation(() => {});
 });
 
 test('only audio items with an address can be played', () => {
@@ -131,7 +139,11 @@ describe('toggling', () => {
   test('a prepared item waits at its place, and preparing it again does not interrupt it', async () => {
     await mountPlayer();
     await settle(() => playerPlay(item('a'), { prepareOnly: true, seekToSeconds: 7 }));
-    expect([state().playerState, state().playbackPosition, speaker.sounding]).toEqual(['Paused', 7, undefined]);
+    expect([state().playerState, state().playbackPosition, speaker.sounding]).toEqual([
+      'Paused',
+      7,
+      undefined,
+    ]);
     await press('a');
     await settle(() => playerPlay(item('a'), { prepareOnly: true }));
     expect([state().playerState, speaker.currentTime, speaker.sounding]).toEqual(['Playing', 7, 'a']);
@@ -170,7 +182,11 @@ describe('failures', () => {
     jest.spyOn(backgroundPlayer, 'setRepeatMode').mockRejectedValueOnce(new Error('Busy'));
     await settle(toggleRepeatMode_notThrowable);
     expect(state()).toMatchObject({ repeatMode: 'Off', isChangingRepeatMode: false });
-    expect(log.error).toHaveBeenCalledWith('Toggle repeat mode error', EventIds.PlayerRepeatModeError, expect.any(Error));
+    expect(log.error).toHaveBeenCalledWith(
+      'Toggle repeat mode error',
+      EventIds.PlayerRepeatModeError,
+      expect.any(Error),
+    );
   });
 });
 

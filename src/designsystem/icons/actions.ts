@@ -36,4 +36,7 @@ export const Trash = withIcon(
   'Trash',
 );
 
-export const MeatballsFilled = withIcon(filled(dot(5, 12, 2) + dot(12, 12, 2) + dot(19, 12, 2)), 'MeatballsFilled');
+export const MeatballsFilled = withIcon(
+  filled(dot(5, 12, 2) + dot(12, 12, 2) + dot(19, 12, 2)),
+  'MeatballsFilled',
+);

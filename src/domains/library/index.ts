@@ -1,1 +1,2 @@
 export { LibraryHomeTabsScreen } from './routes';
+export { LibraryItemInfo } from './screens/LibraryItemInfo';

@@ -14,8 +14,14 @@ export function listenToMediaKeys(service: (event: RemoteEvent) => void) {
   on('nexttrack', () => ({ type: 'next' }));
   on('previoustrack', () => ({ type: 'previous' }));
   on('seekto', ({ seekTime = 0 }) => ({ type: 'seek', position: seekTime }));
-  on('seekforward', ({ seekOffset }) => ({ type: 'jumpForward', interval: seekOffset ?? DefaultJumpSeconds }));
-  on('seekbackward', ({ seekOffset }) => ({ type: 'jumpBackward', interval: seekOffset ?? DefaultJumpSeconds }));
+  on('seekforward', ({ seekOffset }) => ({
+    type: 'jumpForward',
+    interval: seekOffset ?? DefaultJumpSeconds,
+  }));
+  on('seekbackward', ({ seekOffset }) => ({
+    type: 'jumpBackward',
+    interval: seekOffset ?? DefaultJumpSeconds,
+  }));
 }
 
 const describe = ({ title, artist, artwork }: QueueTrack) =>

@@ -1,3 +1,4 @@
+import { PlayerProvider } from '#/core/player';
 import { KeyboardListeners, ModalProvider } from '#/designsystem';
 import { AccountInformationProvider } from './AccountInformationProvider';
 import { AppStackContent } from './AppStackContent';
@@ -6,13 +7,15 @@ import { BottomSheetProviders } from './BottomSheetProviders';
 /** Everything that exists only while somebody is signed in. No provider here holds its children back. */
 export function AppStack() {
   return (
-    <KeyboardListeners>
-      <AccountInformationProvider>
-        <BottomSheetProviders>
-          <AppStackContent />
-          <ModalProvider />
-        </BottomSheetProviders>
-      </AccountInformationProvider>
-    </KeyboardListeners>
+    <PlayerProvider>
+      <KeyboardListeners>
+        <AccountInformationProvider>
+          <BottomSheetProviders>
+            <AppStackContent />
+            <ModalProvider />
+          </BottomSheetProviders>
+        </AccountInformationProvider>
+      </KeyboardListeners>
+    </PlayerProvider>
   );
 }

@@ -1,10 +1,12 @@
 import type { PropsWithChildren } from 'react';
+import { AssetPlayerV2BottomSheet } from '#/core/player';
 import {
   BottomActionSheet,
   BottomSheetContextWrapper,
   BottomSheetModalProvider,
   ConfirmBottomSheet,
 } from '#/designsystem';
+import { LibraryItemInfo } from '#/domains/library';
 
 /** Each application-wide sheet is mounted here, once, and opens when a feature changes its store. */
 export function BottomSheetProviders({ children }: PropsWithChildren) {
@@ -12,6 +14,7 @@ export function BottomSheetProviders({ children }: PropsWithChildren) {
     <BottomSheetModalProvider>
       <BottomSheetContextWrapper>
         {children}
+        <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
         <BottomActionSheet />
         <ConfirmBottomSheet />
       </BottomSheetContextWrapper>

@@ -19,7 +19,9 @@ async function setPlayerQueue(queueId: number, shouldPlay: boolean) {
   const state = playerStore.getState();
   if (state.queueId !== queueId || !state.currentItem) return;
   const { id, url, title } = state.currentItem;
-  const tracks = state.tracksQueue.length ? state.tracksQueue.map(mapPlayerItemToQueueTrack) : [{ id, url, title }];
+  const tracks = state.tracksQueue.length
+    ? state.tracksQueue.map(mapPlayerItemToQueueTrack)
+    : [{ id, url, title }];
   await backgroundPlayer.setQueue({
     queueId,
     tracks,
@@ -38,7 +40,10 @@ async function start(item: PlayerItem, begin: (queueId: number) => Promise<void>
     log.debug(`Player - Playing will start for "${item.id}"`);
   } catch (error) {
     // The item's address carries a signature, which does not belong in a log.
-    log.error('Player - Failed playing', EventIds.PlayerFailedPlaying, error, { id: item.id, title: item.title });
+    log.error('Player - Failed playing', EventIds.PlayerFailedPlaying, error, {
+      id: item.id,
+      title: item.title,
+    });
     playerDisplayError(error);
     if (playerStore.getState().queueId === queueId) dispatch({ type: 'fail' });
   }
@@ -52,7 +57,10 @@ function isLoadedAlone({ id }: PlayerItem) {
 
 async function goOnWith(item: PlayerItem, { seekToSeconds, prepareOnly }: PlayOptions) {
   dispatch({ type: 'describe', item });
-  await Promise.all([seekToSeconds !== undefined && playerSeekTo(seekToSeconds), !prepareOnly && playerUnpause()]);
+  await Promise.all([
+    seekToSeconds !== undefined && playerSeekTo(seekToSeconds),
+    !prepareOnly && playerUnpause(),
+  ]);
 }
 
 /** Plays the item in a queue of the list on screen, or alone when that list does not hold it. Never fails. */

@@ -33,11 +33,14 @@ export const playerUnpause = () =>
 async function doGoogleCastSeekTo(position: number) {
   const { googleCastPlayerState, doGoogleCastReplay, currentItem, queueId } = playerStore.getState();
   if (googleCastPlayerState !== 'Reached end') await getCastClient()?.seek(position);
-  else if (doGoogleCastReplay) await doGoogleCastReplay({ url: currentItem?.url, title: currentItem?.title, position });
-  else return log.error('[Google cast][playerSeekTo] doGoogleCastReplay is undefined', EventIds.GoogleCastError);
+  else if (doGoogleCastReplay)
+    await doGoogleCastReplay({ url: currentItem?.url, title: currentItem?.title, position });
+  else
+    return log.error('[Google cast][playerSeekTo] doGoogleCastReplay is undefined', EventIds.GoogleCastError);
 
   const now = playerStore.getState();
-  if (now.queueId === queueId && now.currentItem?.id === currentItem?.id) await backgroundPlayer.seekTo(position);
+  if (now.queueId === queueId && now.currentItem?.id === currentItem?.id)
+    await backgroundPlayer.seekTo(position);
 }
 
 export async function playerSeekTo(position: number) {

@@ -11,10 +11,10 @@ import { playerStore } from '../store/playerStore';
 import { getCastClient } from './castClient';
 
 /** Only the newest hand-over may go on. An older one stops at its next step. */
-let handOver: object | undefined;
+let handOver: { isInPlace: boolean } | undefined;
 
 /** Until this turns false, what the receiver reports is still about the former item. */
-export const isHandingOver = () => handOver !== undefined;
+export const isHandingOver = () => handOver?.isInPlace === false;
 
 export const cancelHandOver = () => (handOver = undefined);
 
@@ -45,21 +45,20 @@ const localPosition = async () =>
 export async function startCasting({ url, title, position }: StartCastingRequest) {
   const client = getCastClient();
   if (!client || !url) return;
-  const mine = (handOver = {});
+  const mine = (handOver = { isInPlace: false });
   const steps = [
     () => client.load(loadRequest(url, title)),
     setupAudioPlayer,
     () => backgroundPlayer.pause(),
     async () => (position ||= await localPosition()),
     () => client.seek(position ?? 0),
+    () => (mine.isInPlace = true),
     () => client.play(),
+    () => playerStore.getState().googleCastPlayerState === 'Loading' && setGoogleCastPlayerState('Playing'),
   ];
   setGoogleCastPlayerState('Loading');
   try {
     for (const step of steps) if (handOver === mine) await step();
-    if (handOver !== mine) return;
-    cancelHandOver();
-    setGoogleCastPlayerState('Playing');
   } catch (error) {
     if (handOver !== mine) return;
     log.error('[Google cast] Failed to start casting', EventIds.GoogleCastError, error);

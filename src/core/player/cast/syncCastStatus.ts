@@ -4,14 +4,21 @@ import type { CastClient, ReceiverState } from '#/platform/cast/types';
 import { playerStore } from '../store/playerStore';
 import { isHandingOver, setGoogleCastPlayerState, startCasting } from './startCasting';
 
-const ShownStates = { buffering: 'Loading', loading: 'Loading', playing: 'Playing', paused: 'Paused' } as const;
+const ShownStates = {
+  buffering: 'Loading',
+  loading: 'Loading',
+  playing: 'Playing',
+  paused: 'Paused',
+} as const;
 
 /** The silent local player keeps the receiver's place, so that the music can go on from it at any time. */
 function moveLocalPlayer(position: number | undefined) {
   if (!position) return;
   backgroundPlayer
     .seekTo(position)
-    .catch((error) => log.warn('[Google cast] Failed to follow the receiver', EventIds.GoogleCastError, error));
+    .catch((error) =>
+      log.warn('[Google cast] Failed to follow the receiver', EventIds.GoogleCastError, error),
+    );
 }
 
 function handleEnd(duration: number | undefined) {

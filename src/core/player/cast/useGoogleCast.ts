@@ -45,7 +45,8 @@ function followSessions() {
   };
 }
 
-const topScreenName = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined);
+const topScreenName = () =>
+  navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined;
 
 function endSessionWithTopScreen() {
   let previous = topScreenName();

@@ -14,14 +14,20 @@ export function ActiveTrackPlayer({ analyticsApplication }: { analyticsApplicati
   useEffect(() => () => keyboardStore.setAdditionalBottomContentHeight(0), []);
 
   const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
-    keyboardStore.setAdditionalBottomContentHeight(name === ScreenName.Library ? nativeEvent.layout.height : 0);
+    keyboardStore.setAdditionalBottomContentHeight(
+      name === ScreenName.Library ? nativeEvent.layout.height : 0,
+    );
   const isAtScreenEdge = name === ScreenName.LibraryAlbum || name === ScreenName.LibraryFolder;
 
   return (
     <AssetPlayerV2
       analyticsInfo={{ interactionSource: InteractionSource.Popover, analyticsApplication }}
       onLayout={reportHeight}
-      style={{ paddingHorizontal: 3, alignItems: 'center', paddingBottom: isAtScreenEdge ? bottom || spacing.lg : 0 }}
+      style={{
+        paddingHorizontal: 3,
+        alignItems: 'center',
+        paddingBottom: isAtScreenEdge ? bottom || spacing.lg : 0,
+      }}
     />
   );
 }

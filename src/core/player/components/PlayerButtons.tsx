@@ -32,7 +32,11 @@ export function PlayerButtons({
   return (
     <>
       {logic.isPreviousIconVisible ? (
-        <PlayerIconContainer {...container} accessibilityLabel="Previous" onPress={logic.handleOnPreviousPress}>
+        <PlayerIconContainer
+          {...container}
+          accessibilityLabel="Previous"
+          onPress={logic.handleOnPreviousPress}
+        >
           <PreviousFilled {...icon} />
         </PlayerIconContainer>
       ) : (

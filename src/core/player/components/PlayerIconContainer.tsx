@@ -19,7 +19,14 @@ function shadowFor(size: number) {
   return { boxShadow: `0 ${Math.round((size * 12) / 93)}px ${Math.round((size * 30) / 93)}px ${color}` };
 }
 
-export function PlayerIconContainer({ size, backgroundColor, isDisabled, isWithShadow, children, ...rest }: Props) {
+export function PlayerIconContainer({
+  size,
+  backgroundColor,
+  isDisabled,
+  isWithShadow,
+  children,
+  ...rest
+}: Props) {
   const disc = {
     width: size,
     height: size,

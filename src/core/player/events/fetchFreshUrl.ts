@@ -10,6 +10,10 @@ export async function fetchFreshUrl(client: ApolloClient, { libraryItem, chatAss
     return data?.assetById?.audioStream?.urlMp3;
   }
   if (!chatAssetItem) return undefined;
-  const { data } = await client.query({ query: ChatAssetStreamUrlQuery, variables: chatAssetItem, fetchPolicy });
+  const { data } = await client.query({
+    query: ChatAssetStreamUrlQuery,
+    variables: chatAssetItem,
+    fetchPolicy,
+  });
   return data?.chatAssetById?.streamUrl;
 }

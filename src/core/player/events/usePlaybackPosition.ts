@@ -17,7 +17,8 @@ async function readPosition() {
 export function usePlaybackPosition() {
   useEffect(() => {
     let timer: ReturnType<typeof setInterval> | undefined;
-    const read = () => readPosition().catch((error) => log.debug('Player - Failed to read the position', error));
+    const read = () =>
+      readPosition().catch((error) => log.debug('Player - Failed to read the position', error));
     const unsubscribe = playerStore.subscribe(({ playerState }, previous) => {
       if (playerState === previous.playerState) return;
       clearInterval(timer);

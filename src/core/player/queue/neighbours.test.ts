@@ -13,10 +13,15 @@ test.each([
   ['abc', 'c', 'Queue', true, true],
   ['a', 'a', 'Off', false, false],
   ['a', 'a', 'Queue', true, true],
-] as const)('in "%s" at %s with repeat %s: previous %s, next %s', (ids, current, repeatMode, previous, next) => {
-  const tracksQueue = ids.split('').map(item);
-  expect(neighbours({ ...initialPlayerState, tracksQueue, currentItem: item(current), repeatMode })).toEqual({
-    isPreviousIconVisible: previous,
-    isNextIconVisible: next,
-  });
-});
+] as const)(
+  'in "%s" at %s with repeat %s: previous %s, next %s',
+  (ids, current, repeatMode, previous, next) => {
+    const tracksQueue = ids.split('').map(item);
+    expect(
+      neighbours({ ...initialPlayerState, tracksQueue, currentItem: item(current), repeatMode }),
+    ).toEqual({
+      isPreviousIconVisible: previous,
+      isNextIconVisible: next,
+    });
+  },
+);

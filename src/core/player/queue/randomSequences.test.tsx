@@ -75,28 +75,32 @@ async function truths() {
 }
 
 beforeAll(() => {
-  for (const level of ['debug', 'warn', 'error'] as const) jest.spyOn(log, level).mockImplementation(() => {});
+  for (const level of ['debug', 'warn', 'error'] as const)
+    jest.spyOn(log, level).mockImplementation(() => {});
 });
 
-test.each(Array.from({ length: 40 }, (_, seed) => seed))('what is shown is what sounds, seed %i', async (seed) => {
-  await mountPlayer();
-  const random = seededRandom(seed);
-  const moves = Object.entries(movesFor(random));
-  const history: string[] = [];
+test.each(Array.from({ length: 40 }, (_, seed) => seed))(
+  'what is shown is what sounds, seed %i',
+  async (seed) => {
+    await mountPlayer();
+    const random = seededRandom(seed);
+    const moves = Object.entries(movesFor(random));
+    const history: string[] = [];
 
-  for (let step = 0; step < 100; step++) {
-    // Up to three moves at once, a few promise steps apart: the player is still busy with the one before.
-    await settle(async () => {
-      for (let left = random.below(3); left >= 0; left--) {
-        const [name, move] = random.pick(moves);
-        history.push(name);
-        void move();
-        for (let gap = random.below(6); gap > 0; gap--) await Promise.resolve();
-      }
-    });
-    history.push('|');
-    const { actual, expected } = await truths();
-    const after = history.slice(-14).join(' ');
-    expect({ after, ...actual }).toEqual({ after, ...expected });
-  }
-});
+    for (let step = 0; step < 100; step++) {
+      // Up to three moves at once, a few promise steps apart: the player is still busy with the one before.
+      await settle(async () => {
+        for (let left = random.below(3); left >= 0; left--) {
+          const [name, move] = random.pick(moves);
+          history.push(name);
+          void move();
+          for (let gap = random.below(6); gap > 0; gap--) await Promise.resolve();
+        }
+      });
+      history.push('|');
+      const { actual, expected } = await truths();
+      const after = history.slice(-14).join(' ');
+      expect({ after, ...actual }).toEqual({ after, ...expected });
+    }
+  },
+);

@@ -31,6 +31,11 @@ const untroubled = { hasFailed: false, renewal: undefined };
 
 const uniqueById = (items: PlayerItem[]) => [...new Map(items.map((item) => [item.id, item])).values()];
 
+/** The list on screen and the cast session are still there, and would not announce themselves again. */
+function reset({ libraryAudioItems, listKey, isGoogleCastConnected }: PlayerStore): Change {
+  return { ...initialPlayerState, libraryAudioItems, listKey, isGoogleCastConnected };
+}
+
 function play(state: PlayerStore, item: PlayerItem): Change {
   const isListed = state.libraryAudioItems.some(({ id }) => id === item.id);
   return {
@@ -43,6 +48,7 @@ function play(state: PlayerStore, item: PlayerItem): Change {
 
 function follow(state: PlayerStore, status: PlaybackStatus): Change {
   if (status.queueId !== state.queueId) return {};
+  if (status.trackId === null) return reset(state);
   const isSameTrack = status.trackId === state.currentItem?.id;
   const item = isSameTrack ? state.currentItem : state.tracksQueue.find(({ id }) => id === status.trackId);
   if (!item) return {};
@@ -111,11 +117,8 @@ function changeFor(state: PlayerStore, action: QueueAction): Change {
       };
     case 'fail':
       return { hasFailed: true, renewal: undefined, playerState: null };
-    case 'reset': {
-      // The list on screen and the cast session are still there, and would not announce themselves again.
-      const { libraryAudioItems, listKey, isGoogleCastConnected } = state;
-      return { ...initialPlayerState, libraryAudioItems, listKey, isGoogleCastConnected };
-    }
+    case 'reset':
+      return reset(state);
   }
 }
 

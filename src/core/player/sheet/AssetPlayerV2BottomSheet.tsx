@@ -7,7 +7,14 @@ import { FullScreenPlayer, type FullScreenPlayerProps } from './FullScreenPlayer
 export function AssetPlayerV2BottomSheet(props: FullScreenPlayerProps) {
   const { sheet, data: analyticsInfo } = useAssetPlayerV2BottomSheet();
   return (
-    <BottomSheetModal {...sheet} accessibilityLabel="Player" isMaxHeight isMaxWidth enableContentPanningGesture={false} containerStyle={styles.sheet}>
+    <BottomSheetModal
+      {...sheet}
+      accessibilityLabel="Player"
+      isMaxHeight
+      isMaxWidth
+      enableContentPanningGesture={false}
+      containerStyle={styles.sheet}
+    >
       {analyticsInfo && <FullScreenPlayer {...props} analyticsInfo={analyticsInfo} />}
     </BottomSheetModal>
   );

@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ItemIcon, TouchableBackgroundColor, type IconComponent, type TouchableBackgroundColorProps } from '#/designsystem';
+import {
+  ItemIcon,
+  TouchableBackgroundColor,
+  type IconComponent,
+  type TouchableBackgroundColorProps,
+} from '#/designsystem';
 
 type Props = Omit<TouchableBackgroundColorProps, 'onPress' | 'style'> & {
   onPress: () => unknown;
@@ -17,7 +22,12 @@ export function MenuButton({ onPress, Icon, iconColor, isDisabled = false, style
     return new Promise((resolve) => resolve(onPress())).finally(() => setIsInProgress(false));
   }
   return (
-    <TouchableBackgroundColor {...pressable} disabled={isDisabled} onPress={press} style={[styles.cell, style]}>
+    <TouchableBackgroundColor
+      {...pressable}
+      disabled={isDisabled}
+      onPress={press}
+      style={[styles.cell, style]}
+    >
       <ItemIcon isInProgress={isInProgress} Icon={Icon} iconColor={iconColor} />
     </TouchableBackgroundColor>
   );

@@ -11,7 +11,15 @@ export type ItemSummary = {
   isLoading: boolean;
 };
 
-function summarise({ name, type, itemCount, isMaster, audioInfo, masterInfo, alreadyReleased }: LibraryItemFragment) {
+function summarise({
+  name,
+  type,
+  itemCount,
+  isMaster,
+  audioInfo,
+  masterInfo,
+  alreadyReleased,
+}: LibraryItemFragment) {
   return { name, type, itemCount, isMaster, audioInfo, masterInfo, alreadyReleased };
 }
 

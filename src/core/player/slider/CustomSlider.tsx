@@ -12,7 +12,9 @@ type Props = ReturnType<typeof useSeeking> & { playbackDuration: number };
 export function CustomSlider({ share, dragTo, seekTo, playbackDuration }: Props) {
   const [{ width }, onLayout] = useComponentSize(false);
   const fill = useAnimatedStyle(() => ({ transform: [{ translateX: (share.get() - 1) * width }] }));
-  const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: share.get() * width - ThumbSize / 2 }] }));
+  const thumb = useAnimatedStyle(() => ({
+    transform: [{ translateX: share.get() * width - ThumbSize / 2 }],
+  }));
 
   function finishAt(touched: number) {
     dragTo(touched);

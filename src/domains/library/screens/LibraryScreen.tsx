@@ -18,14 +18,21 @@ function Row({ item }: { item: LibraryItemFragment }) {
   const playState = useItemPlayState(item.id);
   const [playerItem] = mapLibraryItemsToPlayerItem([item]);
   return (
-    <Pressable role="button" testID="library-row" onPress={() => playerItem && playerToggle(playerItem)} style={{ padding: 20 }}>
+    <Pressable
+      role="button"
+      testID="library-row"
+      onPress={() => playerItem && playerToggle(playerItem)}
+      style={{ padding: 20 }}
+    >
       <Text color={playState ? palette.primary[300] : undefined}>{item.name}</Text>
     </Pressable>
   );
 }
 
 export function LibraryScreen() {
-  const { data, loading, fetchMore } = useQuery(MyLibraryQuery, { variables: { paging: { first: 20, after: '' } } });
+  const { data, loading, fetchMore } = useQuery(MyLibraryQuery, {
+    variables: { paging: { first: 20, after: '' } },
+  });
   const { items, pageInfo } = data?.library ?? {};
 
   async function loadMoreData() {
@@ -40,7 +47,11 @@ export function LibraryScreen() {
       <FlashList
         data={items}
         renderItem={({ item }) => <Row item={item} />}
-        onEndReached={() => loadMoreData().catch((error) => log.warn('Failed to load more', EventIds.NetworkRequestFailed, error))}
+        onEndReached={() =>
+          loadMoreData().catch((error) =>
+            log.warn('Failed to load more', EventIds.NetworkRequestFailed, error),
+          )
+        }
       />
       <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Mastering} />
     </View>
