@@ -1,5 +1,6 @@
 import { AnalyticsApplication, CtaGoal, CtaType, InteractionSource, getAnalytics } from '#/core/analytics';
 import { ScreenName } from '#/core/navigation';
+import { playerReset } from '#/core/player';
 import { keyboardStore } from '#/designsystem';
 import { setLasOpenedTab, type HomeTabName } from './lastScreenStore';
 
@@ -14,6 +15,7 @@ const trackReleasesPress = () =>
   );
 
 export const screenListeners = ({ route }: { route: { name: string } }) => ({
+  state: () => void playerReset(),
   tabPress() {
     if (route.name === ScreenName.Releases) void trackReleasesPress();
     setLasOpenedTab(route.name as HomeTabName);

@@ -45,7 +45,8 @@ const localPosition = async () =>
 export async function startCasting({ url, title, position }: StartCastingRequest) {
   const client = getCastClient();
   if (!client || !url) return;
-  const mine = (handOver = { isInPlace: false });
+  const mine = { isInPlace: false };
+  handOver = mine;
   const steps = [
     () => client.load(loadRequest(url, title)),
     setupAudioPlayer,
