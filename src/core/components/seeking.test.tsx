@@ -5,7 +5,7 @@ import { OriginalMasterWaveformRender, SeekProgressBar, useFetchWaveform } from 
 
 const slider = () => screen.getByRole('slider');
 const layOut = () =>
-  act(() => fireEvent(slider(), 'layout', { nativeEvent: { layout: { width: 200, height: 50 } } }));
+  act(async () => fireEvent(slider(), 'layout', { nativeEvent: { layout: { width: 200, height: 50 } } }));
 
 /** The view begins 30 points from the left edge of the page. */
 const touch = (phase: 'Grant' | 'Move' | 'Release' | 'Terminate', x: number) =>
