@@ -2,13 +2,14 @@ import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppBackground, KeyboardProvider } from '#/designsystem';
+import { AuthProvider } from '#/identity';
 import { splashScreen } from '#/platform/splashScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 import { RootLayout } from './layouts/RootLayout';
 import { startUp } from './startUp';
 import { AppUpdater } from './updates/AppUpdater';
 
-startUp();
+const { analytics, authService } = startUp();
 
 export function App() {
   return (
@@ -19,7 +20,9 @@ export function App() {
           <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
           <ErrorBoundary>
             <AppUpdater>
-              <RootLayout />
+              <AuthProvider authService={authService} analytics={analytics}>
+                <RootLayout />
+              </AuthProvider>
             </AppUpdater>
           </ErrorBoundary>
         </SafeAreaProvider>

@@ -3,6 +3,7 @@ import { getOrCreateAssetManager } from '#/core/assets';
 import { BugsnagIntegration } from '#/core/crashReports';
 import { handlePushNotificationData, initPushService } from '#/core/push';
 import { navigationRef } from '#/core/navigation';
+import { initAuthService } from '#/identity';
 import { hardwareBack } from '#/platform/hardwareBack';
 import { splashScreen } from '#/platform/splashScreen';
 
@@ -14,6 +15,8 @@ export function startUp() {
     () => navigationRef.isReady() && navigationRef.canGoBack() && navigationRef.goBack(),
   );
   initPushService(handlePushNotificationData);
-  initAnalytics();
+  const analytics = initAnalytics();
+  const authService = initAuthService(analytics);
   getOrCreateAssetManager();
+  return { analytics, authService };
 }

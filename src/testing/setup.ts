@@ -67,3 +67,4 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
 jest.mock('#/platform/audioContext', () => require('./fakeAudio'));
+jest.mock('#/platform/webView', () => ({ WebView: 'WebView', getWebViewUserAgent: async () => 'jest' }));

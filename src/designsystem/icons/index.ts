@@ -5,3 +5,4 @@ export * from './media';
 export * from './people';
 export * from './status';
 export { withIcon, type IconComponent, type SvgIconProps } from './withIcon';
+export * from './badges';

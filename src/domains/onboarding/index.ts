@@ -1,1 +1,1 @@
-export { SignInScreen } from './screens/SignInScreen';
+export { OnboardingStack } from './OnboardingStack';

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { BugsnagIntegration } from '#/core/crashReports';
 import type { OperatingSystemName } from '../schema.generated';
 import { GetAccountInformationQuery, type GetAccountInformationQueryVariables } from './account.generated';
 import { AccountInformationStore } from './accountInformationStore';
@@ -11,6 +12,9 @@ export const accountInformationVariables: GetAccountInformationQueryVariables = 
 };
 
 function keep({ userPreferences, subscriptionsDetails: subscriptions }: GetAccountInformationQuery) {
+  BugsnagIntegration.addMetadata('user', {
+    subscription_plan: subscriptions.map(({ current }) => current.code),
+  });
   AccountInformationStore.setAccountInformation({
     userPreferences,
     userSubscriptions: { hasSubscriptions: subscriptions.length > 0, subscriptions },

@@ -1,9 +1,46 @@
-import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
-import { Config } from '#/core/config';
+import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
+import { OperationTypeNode } from 'graphql';
+import { EventIds, log } from '#/core/logging';
 import { apolloCacheConfig } from './cache/apolloCacheConfig';
+import { getContextSetter, type HeaderSources } from './links/headers';
+import { getErrorHandler, getLoggerLink } from './links/logging';
+import { createRetryLink } from './links/retry';
+import { createSocket } from './links/socket';
 
-export const createApolloClient = (token: string) =>
-  new ApolloClient({
-    cache: new InMemoryCache(apolloCacheConfig),
-    link: new HttpLink({ uri: Config.apiUrl, headers: { authorization: `Bearer ${token}` } }),
+type Options = HeaderSources & {
+  uris: { http: string; ws: string };
+  getAccessToken: () => Promise<string | null>;
+};
+
+export function createApolloClient({ uris, getAccessToken, ...headerSources }: Options) {
+  const logger = log.getInstance('ApolloClient');
+  const socket = createSocket(uris.ws, getAccessToken, logger);
+
+  // The retries lie behind the headers, so that the backend knows them by their one correlation id.
+  const link = ApolloLink.from([
+    new ErrorLink(getErrorHandler(logger)),
+    getLoggerLink(logger),
+    new SetContextLink(getContextSetter({ ...headerSources, logger })),
+    ApolloLink.split(
+      ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
+      new GraphQLWsLink(socket),
+      createRetryLink().concat(new HttpLink({ uri: uris.http })),
+    ),
+  ]);
+
+  async function closeSocket() {
+    try {
+      await socket.dispose();
+    } catch {
+      // It was still connecting, and that has failed: as closed as it can be.
+      logger.debug('WebSocket - Closed', EventIds.ApolloWebSocketClosed);
+    }
+  }
+
+  return Object.assign(new ApolloClient({ link, cache: new InMemoryCache(apolloCacheConfig) }), {
+    closeSocket,
   });
+}

@@ -1,15 +1,20 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { useState, type PropsWithChildren } from 'react';
-import { NotificationProvider } from '#/designsystem';
-import { createApolloClient } from '#/identity/graphql/createApolloClient';
+import type { PropsWithChildren } from 'react';
+import { Loading, NotificationProvider } from '#/designsystem';
+import { FeatureFlagsProvider, useAuth, useUserApolloClient } from '#/identity';
 
 /** Owns what belongs to one user: the GraphQL client with its cache, the feature flags and the toasts. */
 export function InternalRootLayout({ userId, children }: PropsWithChildren<{ userId: string | undefined }>) {
-  const [client] = useState(() => createApolloClient(userId ?? ''));
+  const { isInitializing } = useAuth();
+  const { client, setFeatureFlagsHeader } = useUserApolloClient(userId);
+  if (isInitializing) return <Loading />;
+
   return (
     <ApolloProvider client={client}>
-      {children}
-      <NotificationProvider />
+      <FeatureFlagsProvider onFeatureFlagsHeaderUpdated={setFeatureFlagsHeader}>
+        {children}
+        <NotificationProvider />
+      </FeatureFlagsProvider>
     </ApolloProvider>
   );
 }

@@ -2,8 +2,8 @@ import { useInstallAttributedAnalytics } from '#/core/analytics';
 import { BugsnagIntegration } from '#/core/crashReports';
 import { navigationRef } from '#/core/navigation';
 import { NavigationTheme, ThemeBackgroundColor } from '#/designsystem';
-import { SignInScreen } from '#/domains/onboarding';
-import { useSession } from '#/identity/auth/session';
+import { OnboardingStack } from '#/domains/onboarding';
+import { useAuth } from '#/identity';
 import { useState } from 'react';
 import { linking } from '../links/linking';
 import { useStateChangeHandler } from '../links/useStateChangeHandler';
@@ -17,7 +17,7 @@ const SignedInTheme = {
 };
 
 export function RootLayout() {
-  const userId = useSession((session) => session.tokens?.token);
+  const userId = useAuth().userProfile?.userId;
   const [Container] = useState(BugsnagIntegration.navigationContainerWrapper);
   const { setRouteName, onStateChange } = useStateChangeHandler();
   useInstallAttributedAnalytics();
@@ -33,7 +33,7 @@ export function RootLayout() {
     >
       {/* The key throws away everything of one user, cache included, before the next one comes. */}
       <InternalRootLayout key={`auth-transition-${userId}`} userId={userId}>
-        {userId ? <AppStack /> : <SignInScreen />}
+        {userId ? <AppStack /> : <OnboardingStack />}
       </InternalRootLayout>
     </Container>
   );

@@ -42,7 +42,12 @@ const config = {
         [ScreenName.Sessions]: 'sessions',
       },
     },
-    [ScreenName.SettingsStack]: { screens: { [ScreenName.Settings]: 'account/settings/delete-account' } },
+    [ScreenName.SettingsStack]: {
+      screens: {
+        [ScreenName.Settings]: 'account/settings/delete-account',
+        ...(Config.isDevBuild ? { [DevScreenName.FeatureFlags]: 'feature-flags' } : {}),
+      },
+    },
     [ScreenName.UserAcceptInvitation]: 'messages/acceptInvitation',
     [ScreenName.ChannelNewMessage]: 'messages/to',
     [ScreenName.MessagesChannel]: 'messages/:channelId',

@@ -1,58 +1,49 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { localDeployment } from '../../deployment';
 import type { Exchange, Route } from '../../kit/feature';
 import { HttpError, readForm, redirect, sendJson } from '../../kit/http';
-import { escapeHtml, sendPage } from '../../kit/page';
-import { isLoopback } from '../../kit/router';
-import { defineMemory } from '../../kit/world';
+import { defineMemory, type World } from '../../kit/world';
 import { accounts } from './accounts';
-import { issueTokens, sessions } from './tokens';
+import { isKnownClient, readClient } from './oauthClients';
+import { sendSignInPage } from './signInPage';
+import { issueAccessToken, issueTokens, sessions } from './tokens';
 
 type Grant = { userId: string; clientId: string; redirectUri: string; challenge: string };
 
 const grants = defineMemory(() => new Map<string, Grant>());
 
-const isOwnRedirect = (uri: string) =>
-  uri === 'tavro://auth-callback' || (isLoopback(uri) && new URL(uri).pathname === '/auth-callback.html');
-
 function readAuthorizationRequest({ world, url: { searchParams: query } }: Exchange) {
-  const clientId = query.get('client_id') ?? '';
-  const redirectUri = query.get('redirect_uri') ?? '';
+  const client = readClient(world, query, 'redirect_uri');
   const challenge = query.get('code_challenge');
-  const environments = Object.values(localDeployment(world.origin, world.webappOrigin).environments);
-  if (!environments.some((values) => values.fusionAuthClientId === clientId))
-    throw new HttpError(400, 'Unknown client.');
-  if (!isOwnRedirect(redirectUri)) throw new HttpError(400, 'Unknown redirect address.');
+  if (query.get('response_type') !== 'code') throw new HttpError(400, 'Only codes are granted.');
   if (!challenge || query.get('code_challenge_method') !== 'S256')
     throw new HttpError(400, 'PKCE is required.');
-  return { clientId, redirectUri, challenge, state: query.get('state') ?? '' };
+  return { ...client, challenge, state: query.get('state') ?? '' };
 }
 
 function showAccounts(exchange: Exchange) {
   readAuthorizationRequest(exchange);
-  const buttons = accounts(exchange.world).map(
-    ({ userId, displayName }) =>
-      `<button name="user" value="${userId}">Continue as ${escapeHtml(displayName)}</button>`,
-  );
-  sendPage(
-    exchange.response,
-    exchange.params.page === 'register' ? 'Sign up for TAVRO' : 'Log in to TAVRO',
-    `<p>These accounts live on this machine.</p><form method="post">${buttons.join('')}</form>`,
-  );
+  sendSignInPage(exchange);
 }
 
-async function grantCode(exchange: Exchange) {
+async function answerChoice(exchange: Exchange) {
   const { world, request, response } = exchange;
   const { state, ...asked } = readAuthorizationRequest(exchange);
-  const userId = (await readForm(request)).get('user');
-  const account = accounts(world).find((candidate) => candidate.userId === userId);
-  if (!account) throw new HttpError(400, 'Unknown account.');
+  const answer = (values: Record<string, string>) =>
+    redirect(response, `${asked.redirectUri}?${new URLSearchParams({ ...values, state }).toString()}`);
+
+  const form = await readForm(request);
+  const account = accounts(world).find(({ userId }) => userId === form.get('user'));
+  if (!account)
+    return answer({
+      error: form.get('error') ?? 'access_denied',
+      error_description: 'No account was chosen.',
+    });
   const code = randomUUID();
   grants(world).set(code, { ...asked, userId: account.userId });
-  redirect(response, `${asked.redirectUri}?${new URLSearchParams({ code, state }).toString()}`);
+  answer({ code });
 }
 
-function redeemCode({ world }: Exchange, form: URLSearchParams) {
+function redeemCode(world: World, form: URLSearchParams) {
   const code = form.get('code') ?? '';
   const grant = grants(world).get(code);
   grants(world).delete(code);
@@ -63,24 +54,40 @@ function redeemCode({ world }: Exchange, form: URLSearchParams) {
     grant?.challenge === challenge &&
     grant.clientId === form.get('client_id') &&
     grant.redirectUri === form.get('redirect_uri');
-  return isRightful ? grant.userId : undefined;
+  return isRightful ? issueTokens(world, grant.userId) : undefined;
 }
 
-async function answerTokenRequest(exchange: Exchange) {
-  const { world, request, response } = exchange;
-  const form = await readForm(request);
+/** The refresh token stays the same, so the answer leaves it out. */
+function renew(world: World, form: URLSearchParams) {
   const refreshToken = form.get('refresh_token') ?? '';
-  const userId = Object.hasOwn(sessions(world), refreshToken)
-    ? sessions(world)[refreshToken]
-    : redeemCode(exchange, form);
-  if (!userId) return sendJson(response, { error: 'invalid_grant' }, 400);
-  sendJson(response, issueTokens(world, userId));
+  if (!Object.hasOwn(sessions(world), refreshToken)) return undefined;
+  return issueAccessToken(world, sessions(world)[refreshToken]!);
 }
+
+const GrantTypes = new Map([
+  ['authorization_code', redeemCode as typeof renew],
+  ['refresh_token', renew],
+]);
+
+async function answerTokenRequest({ world, request, response }: Exchange) {
+  const form = await readForm(request);
+  const grantTokens = GrantTypes.get(form.get('grant_type') ?? '');
+  if (!isKnownClient(world, form.get('client_id')))
+    return sendJson(response, { error: 'invalid_client' }, 401);
+  if (!grantTokens) return sendJson(response, { error: 'unsupported_grant_type' }, 400);
+  const tokens = grantTokens(world, form);
+  sendJson(response, tokens ?? { error: 'invalid_grant' }, tokens ? 200 : 400);
+}
+
+/** These pages keep no cookie, so there is nothing to forget before going back. */
+const logOut = ({ world, url, response }: Exchange) =>
+  redirect(response, readClient(world, url.searchParams, 'post_logout_redirect_uri').redirectUri);
 
 const SignInPages = /^\/oauth2\/(?<page>authorize|register)$/;
 
 export const oauthRoutes: Route[] = [
   { name: 'signInPage', method: 'GET', path: SignInPages, handle: showAccounts },
-  { name: 'signInChoice', method: 'POST', path: SignInPages, handle: grantCode },
+  { name: 'signInChoice', method: 'POST', path: SignInPages, handle: answerChoice },
   { name: 'token', method: 'POST', path: '/oauth2/token', handle: answerTokenRequest },
+  { name: 'logout', method: 'GET', path: '/oauth2/logout', handle: logOut },
 ];

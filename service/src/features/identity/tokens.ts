@@ -8,18 +8,23 @@ export const sessions = defineState('sessions', (): Record<string, string> => ({
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-export function issueTokens(world: World, userId: string) {
+export function issueAccessToken(world: World, userId: string) {
   const life = settings(world).tokenLifeSeconds;
   const claims = { sub: userId, jti: randomUUID(), exp: Math.floor(Date.now() / 1000) + life };
   const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+  return { token_type: 'Bearer', access_token: `${content}.${sign(world, content)}`, expires_in: life };
+}
+
+/** Begins a session. */
+export function issueTokens(world: World, userId: string) {
   const refreshToken = randomUUID();
   sessions(world)[refreshToken] = userId;
-  return {
-    token_type: 'Bearer',
-    access_token: `${content}.${sign(world, content)}`,
-    refresh_token: refreshToken,
-    expires_in: life,
-  };
+  return { ...issueAccessToken(world, userId), refresh_token: refreshToken };
+}
+
+export function revokeSessions(world: World, userId: string) {
+  for (const [refreshToken, owner] of Object.entries(sessions(world)))
+    if (owner === userId) delete sessions(world)[refreshToken];
 }
 
 /** Whose token it is, unless it is forged or has run out. Takes a bare token or a bearer header. */

@@ -1,12 +1,42 @@
-import { Button, View } from 'react-native';
-import { EventIds, log } from '#/core/logging';
-import { signIn } from '#/identity/auth/session';
+import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text, fadeIn, palette, spacing, useBreakpoint } from '#/designsystem';
+import { AnimatedLogo } from '../components/AnimatedLogo';
+import { AuthFooter } from '../components/AuthFooter';
+import { GradientCardSlider } from '../components/GradientCardSlider';
 
-const logIn = () =>
-  signIn().catch((error) => log.warn('Failed to sign in', EventIds.AuthSignInFailed, error));
+export const SignInScreen = memo(function SignInScreen() {
+  const isWide = !useBreakpoint().isBreakpointMatch('lg');
+  const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
 
-export const SignInScreen = () => (
-  <View style={{ flex: 1, justifyContent: 'center', padding: 24 }}>
-    <Button title="Log in" onPress={logIn} />
-  </View>
-);
+  return (
+    <Animated.View exiting={FadeOut} style={[styles.screen, fadeIn(300)]}>
+      <StatusBar backgroundColor={isFocused ? 'transparent' : palette.neutral[900]} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing.md }]}>
+        <View style={styles.header}>
+          <AnimatedLogo size={isWide ? 140 : 100} />
+          <Text size={isWide ? 'xxl' : 'xl'} accessibilityRole="header" style={styles.title}>
+            Sign up for FREE!
+          </Text>
+          <Text size="lg" contrast="low" style={styles.subtitle}>
+            Create, produce and distribute your best work.
+          </Text>
+        </View>
+        <GradientCardSlider />
+      </ScrollView>
+      <AuthFooter />
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'space-evenly', gap: spacing.md, paddingBottom: spacing.md },
+  header: { alignItems: 'center', gap: spacing.xs },
+  title: { marginTop: spacing.md, fontWeight: '700' },
+  subtitle: { maxWidth: 250, textAlign: 'center' },
+});

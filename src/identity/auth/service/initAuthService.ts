@@ -1,0 +1,16 @@
+import type { CustomAnalyticsService } from '#/core/analytics';
+import { Config } from '#/core/config';
+import { log } from '#/core/logging';
+import { FusionAuthProvider } from '../oauth/FusionAuthProvider';
+import { AuthServiceMobile } from './AuthServiceMobile';
+import { MobilePlatformProvider } from './MobilePlatformProvider';
+
+let authService: AuthServiceMobile | undefined;
+
+export const initAuthService = (analytics: CustomAnalyticsService) =>
+  (authService ??= new AuthServiceMobile({
+    authProvider: new FusionAuthProvider(),
+    platformProvider: new MobilePlatformProvider(analytics),
+    environment: Config.environment,
+    log: log.getInstance('AuthService'),
+  }));

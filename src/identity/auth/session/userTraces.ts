@@ -1,0 +1,50 @@
+import type { CustomAnalyticsService } from '#/core/analytics';
+import { getOrCreateAssetManager } from '#/core/assets';
+import { Config } from '#/core/config';
+import { BugsnagIntegration } from '#/core/crashReports';
+import { TavroInternalEvent, appEvents } from '#/core/events';
+import { log } from '#/core/logging';
+import { unregisterDeviceWithPreviousUserId } from '#/core/push';
+import { LocalStorage, UserStorageKeyNames } from '#/core/storage';
+
+export function nameUserInReports(userId: string) {
+  log.setUserId(userId, false);
+  BugsnagIntegration.setUser(userId);
+  BugsnagIntegration.addMetadata('user', {
+    supportAdminUrl: `${Config.supportAdminBaseUrl}/users/${userId}`,
+    logglyUserUrl: Config.logLogglyUserSearchBaseUrl + userId,
+  });
+}
+
+export function nameNobodyInReports(analytics: CustomAnalyticsService) {
+  BugsnagIntegration.setUser(undefined);
+  BugsnagIntegration.addMetadata('user', {
+    supportAdminUrl: undefined,
+    logglyUserUrl: undefined,
+    subscription_plan: undefined,
+  });
+  log.setUserId(analytics.getUserAnonymousId(), true);
+}
+
+/** What takes a user off this device, beside their tokens. */
+export const stepsToForgetUser = (analytics: CustomAnalyticsService) => [
+  () => appEvents.emit(TavroInternalEvent.Auth.Logout),
+  () => getOrCreateAssetManager().purge(),
+  unregisterDeviceWithPreviousUserId,
+  () => analytics.reset(),
+  () => nameNobodyInReports(analytics),
+  () => LocalStorage.removeItem(UserStorageKeyNames.FeatureFlags),
+];
+
+/** Runs the steps in order, the later ones also after a failure, and gives the failures. */
+export async function runEach(steps: (() => unknown)[]) {
+  const failures: unknown[] = [];
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (error) {
+      failures.push(error);
+    }
+  }
+  return failures;
+}

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import { Config } from '#/core/config';
+import { BugsnagIntegration } from '#/core/crashReports';
+import { EventIds, log } from '#/core/logging';
+import { Loading } from '#/designsystem';
+import { FeatureFlagsContext, type FeatureFlagsValue } from './FeatureFlagsContext';
+import {
+  computeFeatureFlags,
+  getFeatureFlagsHeader,
+  type FeatureFlags,
+  type FlagOverride,
+  type RemoteFlag,
+} from './flags';
+import { useLoadFeatureFlags } from './useLoadFeatureFlags';
+import { useOverriddenFeatureFlags } from './useOverriddenFeatureFlags';
+
+type Props = { onFeatureFlagsHeaderUpdated?: (header: Record<string, string>) => void };
+type Sources = Props & {
+  loadFeatureFlags(): Promise<RemoteFlag[]>;
+  loadOverriddenFeatureFlags(): Promise<FlagOverride[]>;
+};
+
+async function loadAndAnnounce(sources: Sources): Promise<FeatureFlags> {
+  log.debug('FeatureFlags - Computing feature flags', EventIds.FeatureFlagsComputing);
+  try {
+    const remote = await sources.loadFeatureFlags();
+    // Read after the fetch, so that of overlapping computations the last to end has the latest overrides.
+    const flags = computeFeatureFlags(
+      remote,
+      Config.isDevBuild ? await sources.loadOverriddenFeatureFlags() : [],
+    );
+    sources.onFeatureFlagsHeaderUpdated?.({
+      'x-tavro-featureflags': JSON.stringify(getFeatureFlagsHeader(flags)),
+    });
+    BugsnagIntegration.clearFeatureFlags();
+    BugsnagIntegration.addFeatureFlags(
+      [...flags.values()].map(({ name, isEnabled }) => ({ name, enabled: isEnabled })),
+    );
+    log.info(
+      'FeatureFlags - Successfully loaded feature flags',
+      EventIds.FeatureFlagsLoaded,
+      Object.fromEntries(flags),
+    );
+    return flags;
+  } catch (error) {
+    log.error('FeatureFlags - Error loading feature flags', EventIds.FeatureFlagsLoadingFailed, error);
+    return new Map();
+  }
+}
+
+export function FeatureFlagsProvider({ children, onFeatureFlagsHeaderUpdated }: PropsWithChildren<Props>) {
+  const { loadFeatureFlags } = useLoadFeatureFlags();
+  const overrides = useOverriddenFeatureFlags();
+  const [flags, setFlags] = useState<FeatureFlags>();
+
+  const compute = () =>
+    loadAndAnnounce({ ...overrides, loadFeatureFlags, onFeatureFlagsHeaderUpdated }).then(setFlags);
+  const computeAtMount = useEffectEvent(compute);
+  useEffect(() => void computeAtMount(), []);
+
+  if (!flags) return <Loading />;
+
+  const value: FeatureFlagsValue = {
+    isFFEnabled: (name) => flags.get(name)?.isEnabled ?? false,
+    getAllFeatureFlagsForDev: () => [...flags.values()],
+    overrideFeatureFlagForDev: (name, isEnabled) =>
+      overrides.overrideFeatureFlag(name, isEnabled).then(compute),
+    resetOverriddenFeatureFlagsForDev: () => overrides.resetAllOverriddenFeatureFlags().then(compute),
+  };
+  return <FeatureFlagsContext value={value}>{children}</FeatureFlagsContext>;
+}

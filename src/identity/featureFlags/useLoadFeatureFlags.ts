@@ -1,0 +1,40 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { EventIds, log } from '#/core/logging';
+import { LocalStorage, UserStorageKeyNames } from '#/core/storage';
+import { FeatureFlagsQuery } from './featureFlags.generated';
+import { EligibleFeatureFlags, type RemoteFlag } from './flags';
+
+/** Every screen waits for the flags, so a backend that is slow counts as one that can't be reached. */
+const PatienceMs = 4000;
+
+async function fetchFlags(client: ApolloClient): Promise<RemoteFlag[]> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const { data } = await Promise.race([
+    client.query({
+      query: FeatureFlagsQuery,
+      variables: { featureFlagNames: EligibleFeatureFlags },
+      fetchPolicy: 'no-cache',
+    }),
+    new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error('The request timed out.')), PatienceMs);
+    }),
+  ]).finally(() => clearTimeout(timer));
+  return data?.featureFlags.map(({ name, isEnabled }) => ({ name, isEnabled })) ?? [];
+}
+
+async function loadFeatureFlags(client: ApolloClient) {
+  try {
+    const flags = await fetchFlags(client);
+    void LocalStorage.setItem(UserStorageKeyNames.FeatureFlags, JSON.stringify(flags));
+    return flags;
+  } catch (error) {
+    log.error('Failed to fetch feature flags', EventIds.FetchedFeatureFlagsFailed, error);
+    return JSON.parse((await LocalStorage.getItem(UserStorageKeyNames.FeatureFlags)) ?? '[]') as RemoteFlag[];
+  }
+}
+
+export function useLoadFeatureFlags() {
+  const client = useApolloClient();
+  return { loadFeatureFlags: () => loadFeatureFlags(client) };
+}

@@ -1,0 +1,45 @@
+import { createClient, type Client } from 'graphql-ws';
+import { delayPromise } from '#/core/async';
+import { appEvents } from '#/core/events';
+import { EventIds, type Logger } from '#/core/logging';
+import { waitBeforeRetry } from './retry';
+
+const Reconnected = 'graphql.socket.reconnected';
+const PingEveryMs = 30_000;
+const PongWithinMs = 10_000;
+
+/**
+ * Events sent while the socket was down are lost, so whoever subscribes refetches on this.
+ * Gives the function that stops listening, ready to be returned from an effect.
+ */
+export const onSocketReconnected = (listener: () => void) => appEvents.on(Reconnected, listener);
+
+/** Opens with the first subscription, and keeps trying for as long as there is one. */
+export function createSocket(url: string, getAccessToken: () => Promise<string | null>, logger: Logger) {
+  let pongDeadline: ReturnType<typeof setTimeout> | undefined;
+
+  const socket: Client = createClient({
+    url,
+    retryAttempts: Infinity,
+    shouldRetry: () => true,
+    retryWait: (retries) => delayPromise(waitBeforeRetry(retries)),
+    keepAlive: PingEveryMs,
+    // A failure here would end the subscriptions for good; a broken connection is tried again.
+    connectionParams: async () => ({ authToken: await getAccessToken().catch(() => socket.terminate()) }),
+    on: {
+      connecting: () => logger.debug('WebSocket - Connecting', EventIds.ApolloWebSocketConnecting),
+      opened: () => logger.debug('WebSocket - Opened', EventIds.ApolloWebSocketOpened),
+      connected: (_, __, wasRetry) => wasRetry && appEvents.emit(Reconnected),
+      // A phone that changes its network isn't told that the old connection is dead.
+      ping(received) {
+        if (!received) pongDeadline = setTimeout(() => socket.terminate(), PongWithinMs);
+      },
+      pong: (received) => received && clearTimeout(pongDeadline),
+      closed() {
+        clearTimeout(pongDeadline);
+        logger.debug('WebSocket - Closed', EventIds.ApolloWebSocketClosed);
+      },
+    },
+  });
+  return socket;
+}

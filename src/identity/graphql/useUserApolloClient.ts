@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { getAnalytics } from '#/core/analytics';
+import { Config } from '#/core/config';
+import { EventIds, log } from '#/core/logging';
+import { useAuth, type Auth } from '../auth/AuthContext';
+import { createApolloClient } from './createApolloClient';
+
+function connect(userId: string | undefined, { getAccessToken, getAuthorizationHeader }: Auth) {
+  log.debug('Creating the GraphQL client', EventIds.RouterCreateApolloClient, { userId });
+  let flagsHeader: Record<string, string> = {};
+  // Work that outlives its user still holds this client. It must never get the next user's token.
+  let speaksForUser = Boolean(userId);
+
+  const client = createApolloClient({
+    uris: { http: Config.apiUrl, ws: Config.wsUrl },
+    getAccessToken: async () => (speaksForUser ? getAccessToken() : null),
+    getAuthorizationHeader: async () => (speaksForUser ? getAuthorizationHeader() : {}),
+    getFeatureFlagsHeader: () => flagsHeader,
+    analyticsService: getAnalytics(),
+  });
+  return {
+    client,
+    setFeatureFlagsHeader: (header: Record<string, string>) => void (flagsHeader = header),
+    open() {
+      speaksForUser = Boolean(userId);
+      return () => {
+        speaksForUser = false;
+        void client.closeSocket();
+      };
+    },
+  };
+}
+
+/** The client of one user, or of nobody. The calling component must be keyed by the user. */
+export function useUserApolloClient(userId: string | undefined) {
+  const auth = useAuth();
+  const [{ open, ...connection }] = useState(() => connect(userId, auth));
+  useEffect(() => open(), [open]);
+  return connection;
+}
