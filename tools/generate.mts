@@ -5,6 +5,7 @@ import { codegen } from '@graphql-codegen/core';
 import * as typescript from '@graphql-codegen/typescript';
 import * as operations from '@graphql-codegen/typescript-operations';
 import * as resolvers from '@graphql-codegen/typescript-resolvers';
+import { buildSync } from 'esbuild';
 import {
   Kind,
   NoUnusedFragmentsRule,
@@ -153,6 +154,16 @@ await Promise.all(documents.map(writeOperations));
 write(
   'service/src/typeDefs.generated.ts',
   `export const typeDefs: string = ${JSON.stringify(print(schema))};\n`,
+);
+const [bridge] = buildSync({
+  entryPoints: ['service/src/features/webapp/browser/bridge.ts'],
+  bundle: true,
+  globalName: 'tavro',
+  write: false,
+}).outputFiles;
+write(
+  'service/src/features/webapp/bridge.generated.ts',
+  `export const bridgeScript: string = ${JSON.stringify(bridge!.text)};\n`,
 );
 write(
   'deployment.generated.json',

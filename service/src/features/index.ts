@@ -1,3 +1,4 @@
+import { webapp } from './webapp';
 import { account } from './account';
 import { appVersion } from './appVersion';
 import { sceneControls } from './control';
@@ -12,6 +13,7 @@ import { updates } from './updates';
 /** Everything the service can do. A new feature is a folder beside these and a line here. */
 export const features = [
   sceneControls,
+  webapp,
   identity,
   account,
   appVersion,

@@ -1,6 +1,7 @@
 import { ButtonSection } from './ButtonSection';
 import { ChipSection } from './ChipSection';
 import { ColorSection } from './ColorSection';
+import { EmbeddedPageSection } from './EmbeddedPageSection';
 import { IconSection } from './IconSection';
 import { LoadingSection } from './LoadingSection';
 import { NoticeSection } from './NoticeSection';
@@ -18,4 +19,5 @@ export const sections = [
   { title: 'Alerts and lists', Component: NoticeSection },
   { title: 'States', Component: StateViewSection },
   { title: 'List search', Component: SearchSection },
+  { title: 'Embedded page', Component: EmbeddedPageSection },
 ];
