@@ -1,11 +1,14 @@
-import { DarkTheme, type Theme } from '@react-navigation/native';
+import type { Theme } from '@react-navigation/native';
 import { palette } from './palette';
 
 export const ThemeBackgroundColor = palette.neutral[1000];
 
+// The family of all other text; the navigator's own choice is another one in a browser.
+const font = <Weight extends string>(fontWeight: Weight) => ({ fontFamily: 'System', fontWeight });
+
 export const NavigationTheme: Theme = {
   dark: true,
-  fonts: DarkTheme.fonts,
+  fonts: { regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700') },
   colors: {
     primary: palette.primary[300],
     background: 'transparent',

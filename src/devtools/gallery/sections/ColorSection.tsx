@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { palette, spacing, Text } from '#/designsystem';
-import { Row } from '../Specimens';
+import { getTransparentColor, palette, spacing, Text, TopRadialGradient } from '#/designsystem';
+import { Row, Stage } from '../Specimens';
+
+const Glow = [0.54, 0].map((opacity) => getTransparentColor(palette.primary[500], opacity));
 
 export function ColorSection() {
-  return Object.entries(palette).map(([ramp, shades]) => (
+  const ramps = Object.entries(palette).map(([ramp, shades]) => (
     <Row key={ramp} label={ramp}>
       {Object.entries(shades).map(([shade, backgroundColor]) => (
         <View key={shade} style={styles.shade}>
@@ -15,6 +17,16 @@ export function ColorSection() {
       ))}
     </Row>
   ));
+  return (
+    <>
+      {ramps}
+      <Row label="Glow">
+        <Stage height={160}>
+          <TopRadialGradient horizontalRadiusPercentage={50} verticalRadiusPercentage={100} colors={Glow} />
+        </Stage>
+      </Row>
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
