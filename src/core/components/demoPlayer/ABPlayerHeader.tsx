@@ -1,0 +1,34 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Config } from '#/core/config';
+import { spacing, Text } from '#/designsystem';
+import { openURL } from '#/platform/links';
+
+const avatar = require('../../../../assets/player/ab/avatar.png') as number;
+
+export function ABPlayerHeader() {
+  return (
+    <View style={styles.header}>
+      <Text role="heading" size="xl" style={styles.text}>
+        {'Experience TAVRO’s AI\nMastering magic'}
+      </Text>
+      <Pressable
+        role="link"
+        style={styles.artist}
+        onPress={() => openURL(`${Config.networkUrl}/users/tavro-house-band`)}
+      >
+        <Image source={avatar} alt="" style={styles.avatar} />
+        <Text contrast="low" style={styles.text}>
+          “Low Tide” by TAVRO House Band
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: spacing.lg },
+  text: { textAlign: 'center', lineHeight: 32 },
+  artist: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  avatar: { width: spacing.xl, height: spacing.xl, borderRadius: spacing.xl / 2 },
+});

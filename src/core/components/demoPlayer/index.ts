@@ -1,0 +1,1 @@
+export { EmptyStateV2ABPlayer, type EmptyStateV2ABPlayerProps } from './EmptyStateV2ABPlayer';
