@@ -17,7 +17,8 @@ export class AssetResolveResult {
 export class Asset {
   constructor(readonly id: string) {}
 
-  async resolveUrl(): Promise<AssetResolveResult> {
+  /** `isRenewal`: the storage has refused the last address, so a remembered one won't do. */
+  async resolveUrl(_options?: { isRenewal?: boolean }): Promise<AssetResolveResult> {
     throw new Error('Not implemented, should be done by subclasses');
   }
 }

@@ -70,7 +70,7 @@ async function save(
 
 export const createDownload = (url: string, uri: string, onProgress: OnBytesMoved) =>
   toTask(async (signal) => {
-    const { status, headers, body } = await fetch(url, { signal, cache: 'no-store' }).catch(
+    const { ok, status, headers, body } = await fetch(url, { signal, cache: 'no-store' }).catch(
       (cause: unknown) => {
         throw networkFailure(cause);
       },
@@ -78,7 +78,7 @@ export const createDownload = (url: string, uri: string, onProgress: OnBytesMove
     const expected = Number(headers.get('Content-Length'));
     const file = await (await openFile(uri, { create: true })).createWritable();
     try {
-      if (body) await save(body, file, (written) => onProgress(written, expected));
+      if (ok && body) await save(body, file, (written) => onProgress(written, expected));
       await file.close();
     } catch (error) {
       await Promise.allSettled([file.abort()]);

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { DownloadBottomSheet } from '#/core/download';
 import { AssetPlayerV2BottomSheet } from '#/core/player';
 import {
   BottomActionSheet,
@@ -14,6 +15,7 @@ export function BottomSheetProviders({ children }: PropsWithChildren) {
     <BottomSheetModalProvider>
       <BottomSheetContextWrapper>
         {children}
+        <DownloadBottomSheet />
         <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
         <BottomActionSheet />
         <ConfirmBottomSheet />

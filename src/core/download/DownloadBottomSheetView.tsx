@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Button, InfiniteProgressBar, ProgressBar, spacing, Text } from '#/designsystem';
+import { useDownloadStore } from './downloadStore';
+
+export function DownloadBottomSheetView() {
+  const { isInfiniteProgressAnimation, info, cancelDownload } = useDownloadStore();
+  const { bytes, totalBytes, progress } = info;
+
+  if (isInfiniteProgressAnimation || !totalBytes.value) {
+    return (
+      <View style={styles.waiting}>
+        <InfiniteProgressBar />
+      </View>
+    );
+  }
+  return (
+    <View>
+      <Text style={styles.amount}>{`${bytes.value} ${bytes.size} of ${totalBytes.value} ${totalBytes.size}`}</Text>
+      <ProgressBar progress={progress} />
+      <Button title="Cancel" variant="subtle" onPress={cancelDownload} style={styles.cancel} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { marginBottom: spacing.md },
+  amount: { marginBottom: spacing.sm, textAlign: 'center', fontVariant: ['tabular-nums'] },
+  cancel: { alignSelf: 'center', marginTop: spacing.md },
+});

@@ -1,0 +1,23 @@
+import { uriInside } from '#/core/files';
+import { files } from '#/platform/files';
+
+/** Throws when the id or the name would lead out of the item's folder. */
+export function getFilePath({ itemId, fileName }: { itemId: string; fileName: string }) {
+  if (!files.documentDirectory) throw new Error('The document directory is not available');
+  const folderPath = uriInside(files.documentDirectory, itemId);
+  return { folderPath, fullPath: uriInside(folderPath, fileName) };
+}
+
+export const checkIfFileAlreadyExist = (path: string) => files.exists(path);
+
+export async function createPathIfNeeded(folderPath: string) {
+  await files.makeDirectory(folderPath);
+  return true;
+}
+
+export const getRemainingDiskFreeSpace = () => files.freeSpace();
+
+type MediaStoreCopy = { fileName: string; filePath: string; mimeType?: string };
+
+export const copyToAndroidMediaStore = ({ fileName, filePath, mimeType = 'audio/wav' }: MediaStoreCopy) =>
+  files.copyToPublicDownloads({ uri: filePath, name: fileName, folder: 'TAVRO/LibraryItems', mimeType });

@@ -1,0 +1,52 @@
+import type { Asset } from '#/core/assets';
+import { isSafeName } from '#/core/files';
+import { EventIds } from '#/core/logging';
+import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { logErrorOrWarnIfNetworkIssue } from '#/identity';
+import { share } from '#/platform/share';
+import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath } from './deviceFiles';
+import { downloadBottomSheetStore } from './downloadStore';
+import { fetchFile } from './fetchFile';
+import { getFileNameFromS3Url } from './getFileNameFromS3Url';
+
+async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
+  const { url } = await asset.resolveUrl(options);
+  if (!url) throw new Error(`Download url not found for asset with ID: ${asset.id}`);
+  return url;
+}
+
+async function saveAndShare(asset: Asset) {
+  const downloadUrl = await addressOf(asset);
+  // Names come from other members' uploads too, and may be "..".
+  const givenName = getFileNameFromS3Url(downloadUrl);
+  const fileName = isSafeName(givenName) ? givenName : asset.id;
+  const { folderPath, fullPath } = getFilePath({ itemId: asset.id, fileName });
+
+  if (await checkIfFileAlreadyExist(fullPath)) {
+    await dismissBottomSheet(BottomSheetKeys.ACTIONS);
+    return share.file(fullPath);
+  }
+  await createPathIfNeeded(folderPath);
+  void dismissBottomSheet(BottomSheetKeys.ACTIONS);
+  const renewUrl = () => addressOf(asset, { isRenewal: true });
+  const isComplete = await fetchFile({ downloadUrl, fileDestinationURI: fullPath, fileName, renewUrl });
+  await dismissBottomSheet(BottomSheetKeys.DOWNLOAD);
+  if (isComplete) await share.file(fullPath);
+}
+
+/** Saves the file to the device and offers it for sharing. One at a time; a failure ends in a toast. */
+export async function downloadFile(asset: Asset) {
+  if (downloadBottomSheetStore.getState().isInProgress) return;
+  downloadBottomSheetStore.setIsInProgress(true);
+  try {
+    await saveAndShare(asset);
+  } catch (error) {
+    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    logErrorOrWarnIfNetworkIssue('Download file error', EventIds.DownloadError, error);
+  } finally {
+    downloadBottomSheetStore.setIsInProgress(false);
+    await dismissBottomSheet(BottomSheetKeys.DOWNLOAD);
+  }
+}
+
+export const useDownload = () => ({ downloadFile });
