@@ -69,10 +69,13 @@ test.each([
   expect(disk.downloads).toEqual([]);
 });
 
-test.each([group('..', 'a'), group('A', '../../a'), group('', 'a')])('refuses the names of %j', async (bad) => {
-  await expect(fill(start(), bad)).rejects.toThrow('can not name');
-  expect(disk.entries.size).toBe(0);
-});
+test.each([group('..', 'a'), group('A', '../../a'), group('', 'a')])(
+  'refuses the names of %j',
+  async (bad) => {
+    await expect(fill(start(), bad)).rejects.toThrow('can not name');
+    expect(disk.entries.size).toBe(0);
+  },
+);
 
 test.each<[string, () => unknown, string[], number]>([
   ['a missing file', () => disk.entries.delete(`${Base}/A/a`), ['B/b'], 10],
@@ -88,7 +91,10 @@ test.each<[string, () => unknown, string[], number]>([
 
 test('a call waits a minute for the start, and later calls still succeed', async () => {
   jest.useFakeTimers();
-  const slow = { ...storage, getItem: () => new Promise<null>((resolve) => setTimeout(resolve, 70_000, null)) };
+  const slow = {
+    ...storage,
+    getItem: () => new Promise<null>((resolve) => setTimeout(resolve, 70_000, null)),
+  };
   const manager = new AssetManager(new MobileFileManager('cache'), slow);
   const early = manager.purge().catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(70_000);
@@ -154,7 +160,9 @@ describe('in any order of download, abort, failure, delete and purge', () => {
     function call(action: () => Promise<void>) {
       open++;
       action()
-        .catch(({ message }: Error) => /downloading file|promises failed/.test(message) || faults.push(message))
+        .catch(
+          ({ message }: Error) => /downloading file|promises failed/.test(message) || faults.push(message),
+        )
         .finally(() => open--);
     }
     const remove = (action: () => Promise<void>) => [removals++, call(action)];

@@ -15,7 +15,9 @@ export function DownloadBottomSheetView() {
   }
   return (
     <View>
-      <Text style={styles.amount}>{`${bytes.value} ${bytes.size} of ${totalBytes.value} ${totalBytes.size}`}</Text>
+      <Text
+        style={styles.amount}
+      >{`${bytes.value} ${bytes.size} of ${totalBytes.value} ${totalBytes.size}`}</Text>
       <ProgressBar progress={progress} />
       <Button title="Cancel" variant="subtle" onPress={cancelDownload} style={styles.cancel} />
     </View>

@@ -31,11 +31,14 @@ const actions = {
   setInfo(info: DownloadInfo) {
     const shown = store.getState().info;
     const isNews =
-      shown.totalBytes.value === 0 ? info.totalBytes.value > 0 : info.progress - shown.progress > SmallestStep;
+      shown.totalBytes.value === 0
+        ? info.totalBytes.value > 0
+        : info.progress - shown.progress > SmallestStep;
     if (isNews) store.set('setInfo', { info });
   },
   clearInfo: () => store.set('clearInfo', { info: NoProgress }),
-  setCancelDownload: (cancelDownload: () => Promise<void>) => store.set('setCancelDownload', { cancelDownload }),
+  setCancelDownload: (cancelDownload: () => Promise<void>) =>
+    store.set('setCancelDownload', { cancelDownload }),
   setIsInProgress: (isInProgress: boolean) => store.set('setIsInProgress', { isInProgress }),
   reset: () => store.set('reset', { info: NoProgress, isInProgress: false }),
 };
@@ -51,5 +54,10 @@ export const closeDownloadBottomSheet = sheetStore.close;
 export function useDownloadStore() {
   const { isVisible, data } = useSheet();
   const download = useSelection((state) => state);
-  return { isVisible, isInfiniteProgressAnimation: !!data?.isInfiniteProgressAnimation, ...download, ...actions };
+  return {
+    isVisible,
+    isInfiniteProgressAnimation: !!data?.isInfiniteProgressAnimation,
+    ...download,
+    ...actions,
+  };
 }

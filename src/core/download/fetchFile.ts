@@ -42,14 +42,22 @@ async function transfer(url: string, uri: string, download: AbortController) {
     if (expected !== 0) spaceCheck ??= cancelIfTooLarge(expected, download);
   });
   download.signal.addEventListener('abort', () => {
-    task.cancel().catch((error: unknown) => log.warn('[Download] Cancel download failed', EventIds.DownloadError, error));
+    task
+      .cancel()
+      .catch((error: unknown) =>
+        log.warn('[Download] Cancel download failed', EventIds.DownloadError, error),
+      );
   });
   const response = await task.run();
   await spaceCheck;
   return download.signal.aborted ? undefined : response;
 }
 
-async function transferWithRenewal({ downloadUrl, renewUrl }: Request, uri: string, download: AbortController) {
+async function transferWithRenewal(
+  { downloadUrl, renewUrl }: Request,
+  uri: string,
+  download: AbortController,
+) {
   const response = await transfer(downloadUrl, uri, download);
   if (!response || !renewUrl || !RefusalStatuses.includes(response.status)) return response;
   // What has been counted so far was the refusal's own page.

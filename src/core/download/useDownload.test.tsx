@@ -15,7 +15,8 @@ const song = (name = 'Song.wav', id = 'item') => ({
   id,
   resolveUrl: async () => ({ url: address(name), sizeInBytes: -1 }),
 });
-const toasts = () => [...notificationStore.getState().notificationsMap.values()].map(({ content }) => content);
+const toasts = () =>
+  [...notificationStore.getState().notificationsMap.values()].map(({ content }) => content);
 
 function at(moment: string, act: () => unknown) {
   disk.turn = async (step) => {
@@ -35,7 +36,9 @@ test('two quick presses download once; a later one only shares', async () => {
   await downloadFile(song());
 
   expect(disk.downloads).toHaveLength(1);
-  expect(disk.publicCopies).toMatchObject([{ name: 'Song.wav', folder: 'TAVRO/LibraryItems', mimeType: 'audio/wav' }]);
+  expect(disk.publicCopies).toMatchObject([
+    { name: 'Song.wav', folder: 'TAVRO/LibraryItems', mimeType: 'audio/wav' },
+  ]);
   expect(Object.keys(filesBelow(Documents))).toEqual(['item/Song.wav']);
   expect(jest.mocked(share.file).mock.calls.flat()).toEqual(Array(2).fill(`${Documents}/item/Song.wav`));
 });
@@ -51,7 +54,11 @@ test.each<[string, () => unknown, string[]]>([
   ['a 404', () => (disk.answer = () => ({ status: 404, body: 'gone' })), [Oops]],
   ['a refusal of the renewed address too', () => (disk.answer = () => ({ status: 403 })), [Oops]],
   ['a cut connection', () => (disk.answer = () => ({ body: 'half', isCut: true })), [Oops]],
-  ['a failed public copy', () => at('copyToPublicDownloads', () => Promise.reject(new Error('full'))), [Oops]],
+  [
+    'a failed public copy',
+    () => at('copyToPublicDownloads', () => Promise.reject(new Error('full'))),
+    [Oops],
+  ],
   ['Cancel', () => at('transfer 1', () => downloadBottomSheetStore.getState().cancelDownload()), []],
   [
     'too little space',

@@ -32,5 +32,7 @@ test.each(['', '.', '..', '../a', 'a/b', 'a\\b', 'a\0b'])('the name %j is refuse
 });
 
 test('a name that only an address would read as a way out is encoded', () => {
-  expect(uriInside('file:///documents/', '%2e%2e', 'a#b?.wav')).toBe('file:///documents/%252e%252e/a%23b%3F.wav');
+  expect(uriInside('file:///documents/', '%2e%2e', 'a#b?.wav')).toBe(
+    'file:///documents/%252e%252e/a%23b%3F.wav',
+  );
 });

@@ -66,17 +66,23 @@ describe('one upload', () => {
   });
 });
 
-test.each(['the start', 'copyPicked', 'transfer 1'])('an upload aborted at %s never arrives', async (moment) => {
-  const error: unknown = await manager.upload([upload('a')], undefined, abortAt(moment)).catch((e) => e);
-  expect(isUploadCancelledError(error)).toBe(true);
-  expect(disk.uploads).toEqual([]);
-  expect(filesBelow('file:///cache')).toEqual({});
-});
+test.each(['the start', 'copyPicked', 'transfer 1'])(
+  'an upload aborted at %s never arrives',
+  async (moment) => {
+    const error: unknown = await manager.upload([upload('a')], undefined, abortAt(moment)).catch((e) => e);
+    expect(isUploadCancelledError(error)).toBe(true);
+    expect(disk.uploads).toEqual([]);
+    expect(filesBelow('file:///cache')).toEqual({});
+  },
+);
 
-test.each(['the start', 'makeDirectory', 'transfer 1'])('a download aborted at %s leaves nothing', async (moment) => {
-  await manager.download([download('a'), download('b')], undefined, abortAt(moment));
-  expect(filesBelow(manager.baseUri)).toEqual({});
-});
+test.each(['the start', 'makeDirectory', 'transfer 1'])(
+  'a download aborted at %s leaves nothing',
+  async (moment) => {
+    await manager.download([download('a'), download('b')], undefined, abortAt(moment));
+    expect(filesBelow(manager.baseUri)).toEqual({});
+  },
+);
 
 test('several transfers have one progress, and none without an estimate for each', async () => {
   const fractions: number[] = [];

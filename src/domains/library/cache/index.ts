@@ -1,0 +1,6 @@
+export { animateViewsOnNextLayout } from './animateViewsOnNextLayout';
+export {
+  getAssetIdsFromAssetIdentification,
+  removeItemsFromCache,
+  updateLibraryItemAmountCacheUpdate,
+} from './cacheUpdates';

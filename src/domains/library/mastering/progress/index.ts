@@ -1,0 +1,1 @@
+export { usePreviewProgressText } from './usePreviewProgressText';
