@@ -1,2 +1,11 @@
 export { LibraryHomeTabsScreen } from './routes';
 export { LibraryItemInfo } from './screens/LibraryItemInfo';
+export { animateViewsOnNextLayout, removeItemsFromCache } from './cache';
+export { PendingItemsBottomSheet, PendingLibraryItemsStoreContextProvider } from './pending';
+export {
+  fetchListUploadParts,
+  isFileTooLargeForUpload,
+  pickFileForUpload,
+  prepareUploadPart,
+  UploadFileState,
+} from './upload';

@@ -7,19 +7,26 @@ import {
   BottomSheetModalProvider,
   ConfirmBottomSheet,
 } from '#/designsystem';
-import { LibraryItemInfo } from '#/domains/library';
+import {
+  LibraryItemInfo,
+  PendingItemsBottomSheet,
+  PendingLibraryItemsStoreContextProvider,
+} from '#/domains/library';
 
 /** Each application-wide sheet is mounted here, once, and opens when a feature changes its store. */
 export function BottomSheetProviders({ children }: PropsWithChildren) {
   return (
-    <BottomSheetModalProvider>
-      <BottomSheetContextWrapper>
-        {children}
-        <DownloadBottomSheet />
-        <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
-        <BottomActionSheet />
-        <ConfirmBottomSheet />
-      </BottomSheetContextWrapper>
-    </BottomSheetModalProvider>
+    <PendingLibraryItemsStoreContextProvider>
+      <BottomSheetModalProvider>
+        <BottomSheetContextWrapper>
+          {children}
+          <PendingItemsBottomSheet />
+          <DownloadBottomSheet />
+          <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
+          <BottomActionSheet />
+          <ConfirmBottomSheet />
+        </BottomSheetContextWrapper>
+      </BottomSheetModalProvider>
+    </PendingLibraryItemsStoreContextProvider>
   );
 }

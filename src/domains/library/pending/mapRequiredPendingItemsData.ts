@@ -1,0 +1,35 @@
+import { LibraryPendingState as State, LibraryPendingStep as Step } from '#/identity/schema.generated';
+import { UploadFileState } from '../upload/uploadsState';
+import type { LibraryPendingItemFragment } from './pendingItems.generated';
+
+export type PendingItem = LibraryPendingItemFragment;
+
+type OwnUploads = ReadonlyMap<string, { state: UploadFileState }>;
+
+export const isRunning = (item: PendingItem) => item.processingState === State.InProgress;
+export const hasFailed = (item: PendingItem) => item.processingState === State.Failed;
+export const isRunningPreview = (item: PendingItem) =>
+  isRunning(item) && item.processingStep === Step.Preview;
+export const isRunningUpload = (item: PendingItem) => isRunning(item) && item.processingStep === Step.Upload;
+
+/** The service only knows that it waits for a file. How that upload fares, the sending device alone can tell. */
+function asSeenHere(item: PendingItem, uploads: OwnUploads): PendingItem[] {
+  if (item.processingState === State.Completed || item.processingState === State.Canceled) return [];
+  if (!isRunningUpload(item)) return [item];
+  const state = uploads.get(item.id)?.state;
+  if (!state || state === UploadFileState.Canceled) return [];
+  return [state === UploadFileState.Failed ? { ...item, processingState: State.Failed } : item];
+}
+
+export function mapRequiredPendingItemsData(items: readonly PendingItem[] | undefined, uploads: OwnUploads) {
+  const pending = (items ?? []).flatMap((item) => asSeenHere(item, uploads));
+  const shown = pending.filter((item) => isRunning(item) || hasFailed(item));
+  return {
+    /** The failed ones too. */
+    itemsInProgress: shown,
+    sumOfItemsInProgress: shown.length,
+    hasPendingItems: pending.length > 0,
+    hasItemsInProgress: shown.some(isRunning),
+    hasItemsFailed: shown.some(hasFailed),
+  };
+}

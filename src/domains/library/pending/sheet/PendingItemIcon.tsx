@@ -1,0 +1,11 @@
+import { AudioFile, AudioFileMastered } from '#/core/player';
+import { LibraryIconSize, LoadingIndicator, palette } from '#/designsystem';
+import { InfoFilled } from '../../icons/InfoFilled';
+
+export type PendingItemStatus = { isInProgress: boolean; isError: boolean; isPreviewReady: boolean };
+
+export function PendingItemIcon({ isInProgress, isError, isPreviewReady }: PendingItemStatus) {
+  if (isInProgress) return <LoadingIndicator size={30} />;
+  if (isError) return <InfoFilled size={LibraryIconSize} color={palette.danger[300]} />;
+  return isPreviewReady ? <AudioFile size={LibraryIconSize} /> : <AudioFileMastered size={LibraryIconSize} />;
+}

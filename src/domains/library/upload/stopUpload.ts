@@ -1,0 +1,27 @@
+import { UploadCanceledError } from '#/core/files';
+import { EventIds, log } from '#/core/logging';
+import { libraryUploadsStore } from './libraryUploadsStore';
+import { UploadFileState } from './uploadsState';
+
+const entryOf = (id: string) => libraryUploadsStore.getState().uploadFiles.get(id);
+
+export const isUploadStopped = (id: string) => entryOf(id)?.state === UploadFileState.Canceled;
+
+export function throwIfUploadStopped(id: string) {
+  if (isUploadStopped(id)) throw new UploadCanceledError();
+}
+
+export function cancelTransferIfStopped(id: string) {
+  if (!isUploadStopped(id)) return;
+  entryOf(id)
+    ?.task?.cancel()
+    .catch((error: unknown) =>
+      log.warn('Unable to cancel upload', EventIds.PendingItemsCancelUploadFailed, error),
+    );
+}
+
+/** Ends a running upload of this device at whatever step it is. For any other id it does nothing. */
+export function stopUpload(id: string) {
+  libraryUploadsStore.updateUploadFileState(id, UploadFileState.Canceled);
+  cancelTransferIfStopped(id);
+}

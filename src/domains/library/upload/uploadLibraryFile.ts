@@ -1,0 +1,109 @@
+import type { ApolloClient } from '@apollo/client';
+import { isUploadCancelledError, nativeUpload, type NativeUploadCallbacks } from '#/core/files';
+import { EventIds, log } from '#/core/logging';
+import { addNotification } from '#/designsystem';
+import { logErrorOrWarnIfNetworkIssue } from '#/identity';
+import type { StemType } from '#/identity/schema.generated';
+import type { PickedFile } from '#/platform/documentPicker/types';
+import { updateLibraryItemAmountCacheUpdate } from '../cache';
+import { readPendingItems, refetchPendingItems } from '../pending/pendingItemsFeed';
+import { LibraryErrors, LibraryHandledErrorType } from './LibraryErrors';
+import { libraryUploadsStore as uploads } from './libraryUploadsStore';
+import {
+  completeLibraryMultipartUpload,
+  createLibraryMultipartUpload,
+  fetchListUploadParts,
+  prepareUploadPart,
+} from './multipartUpload';
+import { cancelTransferIfStopped, isUploadStopped, throwIfUploadStopped } from './stopUpload';
+import { UploadFileState } from './uploadsState';
+
+export type UploadOptions = {
+  shouldMasterAutomatically?: boolean;
+  folderId?: string;
+  interactionSource?: string;
+  stems?: StemType[];
+};
+
+type Upload = { fileId: string; uploadId: string };
+
+const toastFailure = () => addNotification({ variant: 'danger', content: 'Failed to upload a file' });
+
+const transferCallbacks: NativeUploadCallbacks = {
+  setUploadTask(fileId, task) {
+    uploads.updateUploadFileTask(fileId, task);
+    cancelTransferIfStopped(fileId);
+  },
+  onUploadProgress: uploads.updateUploadFileProgress,
+  onUploadProgressDone: uploads.setUploadFileProgressDone,
+};
+
+async function register(client: ApolloClient, file: PickedFile, { stems, ...options }: UploadOptions) {
+  const { name, size, mimeType } = file;
+  const logged = { file: { name, size, mimeType } };
+  log.info('LibraryUpload > Start with file', EventIds.LibraryUploadStart, logged);
+  const created = await createLibraryMultipartUpload(client, {
+    ...options,
+    fileName: name,
+    stemTypes: stems,
+  });
+  const fileId = created.pendingItemId;
+  log.info('LibraryUpload > OK. CreateLibraryMultipart', EventIds.LibraryUploadStart, { ...logged, fileId });
+  uploads.addUploadFile(fileId, file);
+  uploads.updateUploadFileAssetId(fileId, created.assetId);
+  void refetchPendingItems(client);
+  return { fileId, uploadId: created.uploadId };
+}
+
+/** No step begins once the user has stopped the upload. */
+async function send(client: ApolloClient, upload: Upload, fileUri: string) {
+  const { fileId } = upload;
+  const { uploadUrl, headers } = await prepareUploadPart(client, upload);
+  throwIfUploadStopped(fileId);
+  await nativeUpload({ fileId, fileUri, uploadUrl, rawHeaders: headers }, transferCallbacks);
+  throwIfUploadStopped(fileId);
+  const parts = await fetchListUploadParts(client, upload);
+  throwIfUploadStopped(fileId);
+  await completeLibraryMultipartUpload(client, { ...upload, parts });
+  throwIfUploadStopped(fileId);
+}
+
+function succeed({ cache }: ApolloClient, fileId: string, folderId?: string) {
+  if (folderId) updateLibraryItemAmountCacheUpdate({ cache, amount: 1, assetId: folderId });
+  log.info('LibraryUpload > Upload complete!', EventIds.LibraryUploadTraces, { fileId });
+  uploads.updateUploadFileState(fileId, UploadFileState.Completed);
+}
+
+function fail(error: unknown, fileId?: string) {
+  // The service refuses the steps of an upload that was stopped meanwhile; that is no failure.
+  if (fileId && (isUploadCancelledError(error) || isUploadStopped(fileId))) {
+    log.warn('LibraryUpload > Upload canceled', EventIds.LibraryUploadWarn, error, { fileId });
+    return uploads.updateUploadFileState(fileId, UploadFileState.Canceled);
+  }
+  logErrorOrWarnIfNetworkIssue('LibraryUpload > Upload failed', EventIds.LibraryUploadFailed, error, {
+    fileId,
+  });
+  if (fileId) uploads.updateUploadFileState(fileId, UploadFileState.Failed);
+  // A reached quota comes back as a failed pending item, which has the words for it.
+  else if (!LibraryErrors.isProblemDetailsError(error, LibraryHandledErrorType.QuotaReached)) toastFailure();
+}
+
+/** The pending item's row tells of a failure. Where the connection broke before that row came, a toast must. */
+async function showOutcome(client: ApolloClient, fileId?: string) {
+  if ((await refetchPendingItems(client)) || !fileId) return;
+  const hasFailed = uploads.getState().uploadFiles.get(fileId)?.state === UploadFileState.Failed;
+  if (hasFailed && !readPendingItems(client)?.some(({ id }) => id === fileId)) toastFailure();
+}
+
+/** Resolves when the upload has ended, and never fails: the outcome is in the uploads store. */
+export async function uploadLibraryFile(client: ApolloClient, file: PickedFile, options: UploadOptions = {}) {
+  let upload: Upload | undefined;
+  try {
+    upload = await register(client, file, options);
+    await send(client, upload, file.uri);
+    succeed(client, upload.fileId, options.folderId);
+  } catch (error) {
+    fail(error, upload?.fileId);
+  }
+  void showOutcome(client, upload?.fileId);
+}

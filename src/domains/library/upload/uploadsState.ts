@@ -1,0 +1,92 @@
+import type { UploadProgress, UploadTask } from '#/core/files';
+import type { PickedFile } from '#/platform/documentPicker/types';
+
+export const UploadFileState = {
+  InProgress: 'InProgress',
+  Completed: 'Completed',
+  Failed: 'Failed',
+  Canceled: 'Canceled',
+} as const;
+export type UploadFileState = keyof typeof UploadFileState;
+
+export type UploadEntry = {
+  /** The pending item's. */
+  id: string;
+  file: PickedFile;
+  state: UploadFileState;
+  task?: UploadTask;
+  assetId?: string;
+};
+
+/**
+ * What always holds:
+ * - an entry leaves `InProgress` once and then keeps its state;
+ * - the counters are those of the entries;
+ * - there is no progress without its entry;
+ * - a progress report leaves `uploadFiles` the same object, so it redraws only the row that shows it.
+ */
+export type UploadsState = {
+  amountOfUploadingItems: number;
+  amountOfCompletedItems: number;
+  amountOfFailedItems: number;
+  uploadFiles: ReadonlyMap<string, UploadEntry>;
+  uploadFilesProgress: ReadonlyMap<string, UploadProgress>;
+};
+
+export type UploadsAction = { id: string } & (
+  | { type: 'addUploadFile'; file: PickedFile }
+  | { type: 'updateUploadFileAssetId'; assetId: string }
+  | { type: 'updateUploadFileTask'; task: UploadTask }
+  | { type: 'updateUploadFileState'; state: UploadFileState }
+  | { type: 'updateUploadFileProgress'; progress: UploadProgress }
+  | { type: 'setUploadFileProgressDone' }
+  | { type: 'removeUploadFile' }
+);
+
+function counted(uploadFiles: UploadsState['uploadFiles']) {
+  const count = (state: UploadFileState) =>
+    [...uploadFiles.values()].filter((entry) => entry.state === state).length;
+  return {
+    uploadFiles,
+    amountOfUploadingItems: count(UploadFileState.InProgress),
+    amountOfCompletedItems: count(UploadFileState.Completed),
+    amountOfFailedItems: count(UploadFileState.Failed),
+  };
+}
+
+export const NoUploads: UploadsState = { ...counted(new Map()), uploadFilesProgress: new Map() };
+
+const without = <Value>(map: ReadonlyMap<string, Value>, id: string) =>
+  new Map([...map].filter(([key]) => key !== id));
+
+export function reduceUploads(state: UploadsState, action: UploadsAction): UploadsState {
+  const { uploadFiles, uploadFilesProgress } = state;
+  const { id } = action;
+  const entry = uploadFiles.get(id);
+  const put = (next: UploadEntry) => ({ ...state, ...counted(new Map(uploadFiles).set(id, next)) });
+  const report = (next: UploadProgress) => ({
+    ...state,
+    uploadFilesProgress: new Map(uploadFilesProgress).set(id, next),
+  });
+
+  if (action.type === 'addUploadFile') {
+    return entry ? state : put({ id, file: action.file, state: UploadFileState.InProgress });
+  }
+  if (!entry) return state;
+  switch (action.type) {
+    case 'updateUploadFileAssetId':
+      return put({ ...entry, assetId: action.assetId });
+    case 'updateUploadFileTask':
+      return put({ ...entry, task: action.task });
+    case 'updateUploadFileState':
+      return entry.state === UploadFileState.InProgress ? put({ ...entry, state: action.state }) : state;
+    case 'updateUploadFileProgress':
+      return report(action.progress);
+    case 'setUploadFileProgressDone': {
+      const total = uploadFilesProgress.get(id)?.total;
+      return total === undefined ? state : report({ written: total, total });
+    }
+    case 'removeUploadFile':
+      return { ...counted(without(uploadFiles, id)), uploadFilesProgress: without(uploadFilesProgress, id) };
+  }
+}
