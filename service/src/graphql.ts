@@ -5,7 +5,8 @@ import { useServer } from 'graphql-ws/use/ws';
 import { WebSocketServer } from 'ws';
 import { features } from './features';
 import { userIdOf } from './features/identity/tokens';
-import { answerTransportFault, graphqlFaultResult, takeFault } from './kit/faults';
+import { answerOnce } from './kit/answerOnce';
+import { answerTransportFault, breakConnection, graphqlFaultResult, takeFault } from './kit/faults';
 import type { Context, Exchange, Feature, Route } from './kit/feature';
 import { readJson, sendJson } from './kit/http';
 import { receive, type ReceivedRequest } from './kit/inbox';
@@ -49,6 +50,14 @@ export async function runOperation(context: Context, { query, operationName, var
   }
 }
 
+/** A mutation sent again because its answer was lost gets that answer, and doesn't act a second time. */
+function runOnce(context: Context, operation: Operation, correlationId: unknown) {
+  const run = () => runOperation(context, operation);
+  if (!correlationId || !/^\s*mutation\b/m.test(operation.query)) return run();
+  const { query, variables } = operation;
+  return answerOnce(context.world, [context.optionalUserId, correlationId, query, variables], run);
+}
+
 async function answerOperation({ world, request, response, url }: Exchange) {
   const operation = await readJson<Operation>(request);
   const name = operation.operationName ?? '';
@@ -63,7 +72,10 @@ async function answerOperation({ world, request, response, url }: Exchange) {
   const fault = await takeFault(world, name);
   if (answerTransportFault(response, fault)) return;
   const context = contextFor(world, userIdOf(world, request.headers.authorization));
-  sendJson(response, graphqlFaultResult(fault) ?? (await runOperation(context, operation)));
+  const correlationId = request.headers['x-correlationid'];
+  const result = graphqlFaultResult(fault) ?? (await runOnce(context, operation, correlationId));
+  if (fault?.loseAnswer) breakConnection(response);
+  else sendJson(response, result);
 }
 
 /** Each environment has a prefix of its own; a build pointed at a developer's machine sends no path at all. */

@@ -4,7 +4,10 @@ import { appVersion } from './appVersion';
 import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
+import { mastering } from './mastering';
+import { pending } from './pending';
 import { storage } from './storage';
+import { uploads } from './uploads';
 import { helpCentre } from './helpCentre';
 import { push } from './push';
 import { telemetry } from './telemetry';
@@ -18,7 +21,7 @@ export const features = [
   account,
   appVersion,
   storage,
-  library,
+  library, pending, uploads, mastering,
   updates,
   telemetry,
   push,

@@ -14,6 +14,8 @@ export type Fault = {
   delayMs?: number;
   /** Breaks the connection. */
   network?: boolean;
+  /** GraphQL over HTTP: runs the operation, and then breaks the connection. */
+  loseAnswer?: boolean;
   /** Answers with this status and `body`. */
   status?: number;
   body?: string;
@@ -36,11 +38,13 @@ export async function takeFault(world: World, name: string) {
   return fault;
 }
 
+/** Not just a hang-up: a browser silently sends a request again when a kept connection dies before the first byte. */
+export const breakConnection = (response: ServerResponse) =>
+  void response.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
+
 /** True when the fault has answered the request. */
 export function answerTransportFault(response: ServerResponse, fault: Fault | undefined) {
-  // A browser silently sends a request again when a kept connection dies before the first byte.
-  if (fault?.network)
-    response.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
+  if (fault?.network) breakConnection(response);
   else if (fault?.status) send(response, fault.status, 'application/json', fault.body ?? '{}');
   else return false;
   return true;

@@ -55,12 +55,13 @@ export async function sendFile(
   { request, response }: Exchange,
   path: string,
   headers: Record<string, string>,
+  through = (bytes: AsyncIterable<Buffer>) => bytes,
 ) {
   const { size } = await stat(path);
   const [, from, to] = request.headers.range?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
   if (!from && !to) {
     response.writeHead(200, { ...headers, 'Accept-Ranges': 'bytes', 'Content-Length': size });
-    return pipeline(createReadStream(path), response);
+    return pipeline(createReadStream(path), through, response);
   }
   const start = from ? Number(from) : Math.max(0, size - Number(to));
   const end = from && to ? Math.min(Number(to), size - 1) : size - 1;
@@ -71,5 +72,5 @@ export async function sendFile(
     'Content-Range': `bytes ${start}-${end}/${size}`,
     'Content-Length': end - start + 1,
   });
-  return pipeline(createReadStream(path, { start, end }), response);
+  return pipeline(createReadStream(path, { start, end }), through, response);
 }

@@ -21,7 +21,7 @@ export class World {
   readonly file: JsonFile;
   readonly events = new EventEmitter().setMaxListeners(0);
   private readonly timers = new Set<NodeJS.Timeout>();
-  private readonly jobs = new Set<Promise<void>>();
+  private readonly jobs = new Set<Promise<unknown>>();
   isClosed = false;
 
   constructor(readonly dataDir: string) {
@@ -40,19 +40,21 @@ export class World {
     if (this.isClosed) return;
     const timer = setTimeout(() => {
       this.timers.delete(timer);
-      const running: Promise<void> = Promise.resolve()
-        .then(job)
-        .then(() => this.save(), console.error)
-        .finally(() => this.jobs.delete(running));
-      this.jobs.add(running);
+      this.finishBeforeClosing(Promise.resolve().then(job)).then(() => this.save(), console.error);
     }, ms);
     this.timers.add(timer);
+  }
+
+  /** For work that writes into the data folder, which may be gone once the service has closed. */
+  finishBeforeClosing<T>(work: Promise<T>) {
+    this.jobs.add(work);
+    return work.finally(() => this.jobs.delete(work));
   }
 
   async close() {
     this.isClosed = true;
     this.timers.forEach(clearTimeout);
-    await Promise.all(this.jobs);
+    while (this.jobs.size > 0) await Promise.allSettled(this.jobs);
     await this.file.save();
   }
 }

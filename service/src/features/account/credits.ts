@@ -32,3 +32,9 @@ export function spendCredit(world: World, userId: string, format: CreditFormat) 
   if (!isUnlimited) setCredits(world, userId, { [format]: totalBalance - 1 });
   return true;
 }
+
+/** Gives back a credit that bought nothing. */
+export function refundCredit(world: World, userId: string, format: CreditFormat) {
+  const { isUnlimited, totalBalance } = creditsOf(world, userId, format);
+  if (!isUnlimited) setCredits(world, userId, { [format]: totalBalance + 1 });
+}

@@ -4,7 +4,7 @@ import { creditsOf, setCredits, type CreditAmounts, type CreditFormat } from './
 import { featureFlagsOf, userFlags, type Flags } from './featureFlags';
 import { preferences, preferencesOf, subscriptions } from './plans';
 
-export { creditsOf, hasCredit, spendCredit } from './credits';
+export { creditsOf, hasCredit, refundCredit, spendCredit } from './credits';
 export { preferencesOf } from './plans';
 
 type ForUser<Input> = Input & { userId: string };
