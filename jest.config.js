@@ -13,7 +13,11 @@ module.exports = {
       testEnvironment: 'node',
       globals: { __DEV__: false },
       setupFiles: ['<rootDir>/src/testing/setupRules.ts'],
-      transform: { '\\.m?[jt]sx?$': 'babel-jest' },
+      // The service loads its sound decoders with import(), and they come as ES modules only.
+      transform: { '\\.m?[jt]sx?$': ['babel-jest', { plugins: ['@babel/plugin-transform-dynamic-import'] }] },
+      transformIgnorePatterns: [
+        'node_modules/(?!(@wasm-audio-decoders|mpg123-decoder|codec-parser|simple-yenc))',
+      ],
       testMatch: ['<rootDir>/{src,service,tools}/**/*.test.ts'],
     },
     {

@@ -50,7 +50,8 @@ export const createRouter =
 
     dispatch(world, routes, request, response).catch((error: unknown) => {
       // A player that seeks and an upload that is cancelled both just hang up.
-      if (response.headersSent || request.socket.destroyed) return void response.destroy();
+      // A request that a failed pipeline has destroyed has no socket any more.
+      if (response.headersSent || !request.socket || request.socket.destroyed) return void response.destroy();
       if (error instanceof HttpError) return send(response, error.status, 'text/plain', error.message);
       console.error(error);
       send(response, 500, 'text/plain', 'The service failed.');

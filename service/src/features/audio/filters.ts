@@ -12,9 +12,23 @@ const design =
     return shape(Math.cos(angle), Math.sin(angle) * Math.SQRT1_2, fromDecibels(decibels / 2));
   };
 
-export const lowPass = design((cos, alpha) => [(1 - cos) / 2, 1 - cos, (1 - cos) / 2, 1 + alpha, -2 * cos, 1 - alpha]);
+export const lowPass = design((cos, alpha) => [
+  (1 - cos) / 2,
+  1 - cos,
+  (1 - cos) / 2,
+  1 + alpha,
+  -2 * cos,
+  1 - alpha,
+]);
 
-export const highPass = design((cos, alpha) => [(1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + alpha, -2 * cos, 1 - alpha]);
+export const highPass = design((cos, alpha) => [
+  (1 + cos) / 2,
+  -1 - cos,
+  (1 + cos) / 2,
+  1 + alpha,
+  -2 * cos,
+  1 - alpha,
+]);
 
 export const bell = design((cos, alpha, gain) => [
   1 + alpha * gain,

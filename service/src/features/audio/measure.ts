@@ -22,7 +22,7 @@ class EnergyBins {
   private width = 8;
 
   add(block: Block) {
-    for (let from = 0; from < framesOf(block); ) {
+    for (let from = 0; from < framesOf(block);) {
       if (this.frames === MaxBins * this.width) this.widen();
       const to = Math.min(framesOf(block), from + this.width - (this.frames % this.width));
       this.bins[Math.floor(this.frames / this.width)]! += energyOf(block, from, to);
@@ -32,7 +32,8 @@ class EnergyBins {
   }
 
   private widen() {
-    for (let bin = 0; bin < MaxBins / 2; bin++) this.bins[bin] = this.bins[2 * bin]! + this.bins[2 * bin + 1]!;
+    for (let bin = 0; bin < MaxBins / 2; bin++)
+      this.bins[bin] = this.bins[2 * bin]! + this.bins[2 * bin + 1]!;
     this.bins.fill(0, MaxBins / 2);
     this.width *= 2;
   }

@@ -5,7 +5,11 @@ type Span = { start: number; end: number };
 
 const MaxBoxes = 1000;
 
-async function findBox(file: FileHandle, within: Span, [name, ...inner]: string[]): Promise<Span | undefined> {
+async function findBox(
+  file: FileHandle,
+  within: Span,
+  [name, ...inner]: string[],
+): Promise<Span | undefined> {
   if (!name) return within;
   for (let position = within.start, count = 0; position + 8 <= within.end && count < MaxBoxes; count++) {
     const header = await readAt(file, position, 16);
@@ -25,12 +29,18 @@ async function readFacts(file: FileHandle) {
     const box = await findBox(file, whole, ['moov', 'trak', 'mdia', ...path]);
     return box && readAt(file, box.start, 40);
   };
-  const [handler, times, description] = await Promise.all([read('hdlr'), read('mdhd'), read('minf', 'stbl', 'stsd')]);
+  const [handler, times, description] = await Promise.all([
+    read('hdlr'),
+    read('mdhd'),
+    read('minf', 'stbl', 'stsd'),
+  ]);
   if (handler?.toString('latin1', 8, 12) !== 'soun' || !times || !description) return undefined;
   const isWide = times[0] === 1;
   const sampleRate = times.readInt32BE(isWide ? 20 : 12);
   const frames = isWide ? Number(times.readBigUInt64BE(24)) : times.readUInt32BE(16);
-  return sampleRate > 0 ? { sampleRate, channels: description.readUInt16BE(32), duration: frames / sampleRate } : undefined;
+  return sampleRate > 0
+    ? { sampleRate, channels: description.readUInt16BE(32), duration: frames / sampleRate }
+    : undefined;
 }
 
 /** What an M4A file tells of itself. Players know its sound; this service has no decoder for it. */

@@ -22,7 +22,10 @@ async function openPcm(path: string, file: FileHandle, format: 'wav' | 'aiff') {
   if (!layout) return undefined;
   const { sampleRate, channels, bitDepth } = layout;
   const isPlausible =
-    channels >= 1 && channels <= MaxChannels && sampleRate >= SampleRates.lowest && sampleRate <= SampleRates.highest;
+    channels >= 1 &&
+    channels <= MaxChannels &&
+    sampleRate >= SampleRates.lowest &&
+    sampleRate <= SampleRates.highest;
   if (!isPlausible) throw new DamagedSound(`${channels} channels at ${sampleRate} Hz.`);
   return { format, sampleRate, channels, bitDepth, blocks: () => readPcmBlocks(path, layout) };
 }
@@ -33,7 +36,9 @@ export async function openSound(path: string): Promise<SoundFile | undefined> {
   try {
     const format = formatOf(await readAt(file, 0, 64));
     if (!format) return undefined;
-    return await (format === 'wav' || format === 'aiff' ? openPcm(path, file, format) : openCompressed(path, format));
+    return await (format === 'wav' || format === 'aiff'
+      ? openPcm(path, file, format)
+      : openCompressed(path, format));
   } finally {
     await file.close();
   }

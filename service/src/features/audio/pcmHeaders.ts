@@ -19,7 +19,8 @@ async function findChunk(file: FileHandle, name: string, isLittleEndian: boolean
     const length = isLittleEndian ? header.readUInt32LE(4) : header.readUInt32BE(4);
     const start = position + 8;
     // A recorder that was stopped abruptly leaves a length of zero, or one beyond the file's end.
-    if (header.toString('latin1', 0, 4) === name) return { start, end: Math.min(start + (length || size), size) };
+    if (header.toString('latin1', 0, 4) === name)
+      return { start, end: Math.min(start + (length || size), size) };
     position = start + length + (length % 2);
   }
   throw new DamagedSound(`No "${name}" chunk.`);

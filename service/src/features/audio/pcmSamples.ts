@@ -36,7 +36,12 @@ export async function* readPcmBlocks(path: string, layout: PcmLayout): AsyncIter
   const file = await open(path);
   try {
     for (let position = layout.start; position < layout.end; position += view.byteLength) {
-      const { bytesRead } = await file.read(view, 0, Math.min(view.byteLength, layout.end - position), position);
+      const { bytesRead } = await file.read(
+        view,
+        0,
+        Math.min(view.byteLength, layout.end - position),
+        position,
+      );
       const frames = Math.floor(bytesRead / frameBytes);
       yield Array.from({ length: layout.channels }, (_, channel) =>
         channelOf(view, read, channel * sampleBytes, frameBytes, frames),

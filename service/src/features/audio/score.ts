@@ -34,7 +34,13 @@ const Forms = [
 ];
 
 /** In semitones above the key note. Each of them suits the key note held above it. */
-const Chords = { I: [0, 4, 7, 12], ii: [2, 5, 9, 12], IV: [5, 9, 12, 17], V: [7, 12, 14, 19], vi: [9, 12, 16, 21] };
+const Chords = {
+  I: [0, 4, 7, 12],
+  ii: [2, 5, 9, 12],
+  IV: [5, 9, 12, 17],
+  V: [7, 12, 14, 19],
+  vi: [9, 12, 16, 21],
+};
 const Progressions = [
   [Chords.I, Chords.V, Chords.vi, Chords.IV],
   [Chords.vi, Chords.IV, Chords.I, Chords.V],
@@ -54,7 +60,11 @@ const pick = <T>(choices: T[], index: number) => choices[index % choices.length]
 const inOctave = (hertz: number, lowest: number) => hertz / 2 ** Math.floor(Math.log2(hertz / lowest));
 
 function drums(step: number): Note[] {
-  if (step % 4 === 0) return [{ hertz: 60, gain: 0.7, decay: 0.035 }, { gain: 0.3, decay: 0.004 }];
+  if (step % 4 === 0)
+    return [
+      { hertz: 48, gain: 0.6, decay: 0.035 },
+      { gain: 0.3, decay: 0.004 },
+    ];
   return [step % 4 === 2 ? { gain: 0.9, decay: 0.04 } : { gain: 0.35, decay: 0.012 }];
 }
 
@@ -67,7 +77,7 @@ export function notesAt({ pitch, tune, volume }: Song, step: number): Note[] {
   const notes: Note[] = [
     { hertz: pitch, gain: 1, decay: 0.5 },
     { hertz: hertzOf(pick(chord, pick(pick(Figures, tune), step))), gain: 0.55, decay: 0.14 },
-    ...(part.hasBass ? [{ hertz: inOctave(hertzOf(chord[0]!), 70), gain: 0.34, decay: 0.3 }] : []),
+    ...(part.hasBass ? [{ hertz: hertzOf(chord[0]! - 12), gain: 0.36, decay: 0.3 }] : []),
     ...(part.hasDrums ? drums(step) : []),
   ];
   const fadeOut = Math.min(1, 0.4 + (Steps - step) / 12);

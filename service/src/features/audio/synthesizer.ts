@@ -54,7 +54,9 @@ export const playSong = (song: Song): Sound => ({
 });
 
 const powerOf = ({ hertz, gain, decay }: Note) =>
-  ((gain * gain) / (hertz ? 2 : 3)) * (decay / (2 * StepSeconds)) * (1 - Math.exp((-2 * StepSeconds) / decay));
+  ((gain * gain) / (hertz ? 2 : 3)) *
+  (decay / (2 * StepSeconds)) *
+  (1 - Math.exp((-2 * StepSeconds) / decay));
 
 /** Worked out from the notes, so that listing a library renders nothing. */
 export const songWaveform = (song: Song) =>

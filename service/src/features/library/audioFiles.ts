@@ -49,7 +49,12 @@ export async function describeAudio({ world, checkpoint }: Workshop, key: string
 }
 
 /** Gives the key, which is `name` with the format's ending. */
-export async function storeSound({ world, checkpoint }: Workshop, name: string, sound: Sound, format: MasterFormat = 'wav') {
+export async function storeSound(
+  { world, checkpoint }: Workshop,
+  name: string,
+  sound: Sound,
+  format: MasterFormat = 'wav',
+) {
   const key = `${name}.${format === 'mp3' ? 'mp3' : 'wav'}`;
   await writeObject(world, key, async (path) => {
     await (format === 'mp3' ? writeMp3(path, sound) : writeWav(path, sound, format === 'hdwav' ? 24 : 16));

@@ -11,8 +11,10 @@ const moveTo = (folderId: string, id: string) =>
 const rename = (id: string, name: string) =>
   `mutation { renameAssetV2(asset: ${asset(id)}, name: ${JSON.stringify(name)}) { name } }`;
 const deleteFolder = (id: string) => `mutation { deleteFolders(assetIds: "${id}") { deletedAssets } }`;
-const CreateFolder = 'mutation createFolder($parentId: ID) { createFolder(name: "New", parentId: $parentId) { id } }';
-const createFolder = async (parentId?: string) => (await scene.alex.ask(CreateFolder, { parentId })).createFolder.id;
+const CreateFolder =
+  'mutation createFolder($parentId: ID) { createFolder(name: "New", parentId: $parentId) { id } }';
+const createFolder = async (parentId?: string) =>
+  (await scene.alex.ask(CreateFolder, { parentId })).createFolder.id;
 
 test('moves answer with the folder that the application must correct', async () => {
   const { alex } = scene;
@@ -28,7 +30,11 @@ test('moves answer with the folder that the application must correct', async () 
   const fromItsOwnScreen = `mutation { moveToRootFolder(folderId: "${outer}", assets: [${asset(outer)}]) { id itemCount } }`;
   expect((await alex.ask(fromItsOwnScreen)).moveToRootFolder).toEqual({ id: 'demos', itemCount: 3 });
 
-  expect((await alex.ask(deleteFolder(outer))).deleteFolders.deletedAssets).toEqual([outer, inner, 'track-1']);
+  expect((await alex.ask(deleteFolder(outer))).deleteFolders.deletedAssets).toEqual([
+    outer,
+    inner,
+    'track-1',
+  ]);
   expect(await alex.refusalOf('{ assetById(assetId: "track-1") { id } }')).toBe('AssetDeleted');
 });
 
@@ -37,11 +43,17 @@ test.each([
   [moveTo('archive', 'demos'), 'SubFoldersNotAllowed'],
   [moveTo('track-2', 'track-1'), 'FolderNotFound'],
   [deleteFolder('demos'), 'CannotDeleteReleasedAudio'],
-  [`mutation { deleteAssets(assets: [${asset('track-1')}, ${asset('released-song')}]) { deletedAssets } }`, 'CannotDeleteReleasedAudio'],
+  [
+    `mutation { deleteAssets(assets: [${asset('track-1')}, ${asset('released-song')}]) { deletedAssets } }`,
+    'CannotDeleteReleasedAudio',
+  ],
   [rename('track-1', '  '), 'InvalidName'],
   [rename('track-1', 'x'.repeat(256)), 'InvalidName'],
   [rename('__proto__', 'x'), 'AssetNotFound'],
-  ['mutation { createReleaseDraft(input: { assets: { libraryAssetId: "demos", libraryType: Folder } }) { releaseDraftId } }', 'TrackReuseError'],
+  [
+    'mutation { createReleaseDraft(input: { assets: { libraryAssetId: "demos", libraryType: Folder } }) { releaseDraftId } }',
+    'TrackReuseError',
+  ],
 ])('%s is refused with %s and changes nothing', async (operation, problem) => {
   const before = scene.control.libraryItems();
   expect(await scene.alex.refusalOf(operation)).toBe(problem);
@@ -70,7 +82,10 @@ test("nobody sees or touches another member's items", async () => {
     'mutation { createStems(input: { audioId: "morning", stems: [Bass] }) { id } }',
   ];
   for (const attempt of attempts)
-    expect([attempt, await robin.refusalOf(attempt)]).toEqual([attempt, expect.stringMatching(/^(Asset|Folder)NotFound$/)]);
+    expect([attempt, await robin.refusalOf(attempt)]).toEqual([
+      attempt,
+      expect.stringMatching(/^(Asset|Folder)NotFound$/),
+    ]);
   expect((await robin.ask('{ library(paging: {}) { items { id } } }')).library.items).toEqual([{ id: own }]);
 });
 
@@ -95,7 +110,10 @@ test("a change reaches the owner's other devices, and nobody else's", async () =
     connectionParams: { authToken: control.issueTokens({ userId: Alex }).access_token },
   });
   const query = 'subscription updates { onLibraryItemUpdate { id originalId } }';
-  client.subscribe({ query }, { next: ({ data }) => heard.push(data), error: (error) => heard.push(error), complete() {} });
+  client.subscribe(
+    { query },
+    { next: ({ data }) => heard.push(data), error: (error) => heard.push(error), complete() {} },
+  );
   await until(() => control.received().subscriptions);
 
   control.addItem({ userId: Robin, name: 'Mine' });

@@ -24,7 +24,13 @@ export function shelveItem(world: World, { id = randomUUID(), parentId, ...rest 
   const kept = shelf(world);
   kept.lastCreationMs = Math.max(Date.now(), kept.lastCreationMs + 1);
   const time = new Date(kept.lastCreationMs).toISOString();
-  const item: Item = { ...rest, id, parentId: findItem(world, parentId)?.id, creationTime: time, lastModifiedTime: time };
+  const item: Item = {
+    ...rest,
+    id,
+    parentId: findItem(world, parentId)?.id,
+    creationTime: time,
+    lastModifiedTime: time,
+  };
   return (kept.items[id] = item);
 }
 
@@ -42,7 +48,8 @@ export function changeItem(world: World, item: Item, changes: Partial<Item>) {
 
 export function setPreviewState(world: World, item: Item, state: PreviewState) {
   const now = new Date().toISOString();
-  item.preview = state === 'Processing' ? { state, creationTime: now } : { creationTime: now, ...item.preview, state };
+  item.preview =
+    state === 'Processing' ? { state, creationTime: now } : { creationTime: now, ...item.preview, state };
   previewUpdates.publish(world, item.ownerId, present(world, item));
 }
 

@@ -27,7 +27,10 @@ export const libraryControls = {
     );
     if (added.length > 0) announce(world, added.at(-1)!);
   },
-  addItem(world: World, { userId = Alex, folderId, name, trackNumber = SpareTrackNumber, hasStream = true }: NewTrack) {
+  addItem(
+    world: World,
+    { userId = Alex, folderId, name, trackNumber = SpareTrackNumber, hasStream = true }: NewTrack,
+  ) {
     const track = { ownerId: userId, parentId: folderId, name, ...toneTrack(trackNumber) };
     return present(world, addItem(world, hasStream ? track : withoutStream(track)));
   },
@@ -37,5 +40,6 @@ export const libraryControls = {
     removeItems(world, withDescendants(world, ownItem({ world, userId }, id))),
   setPreviewState: (world: World, { userId = Alex, id, state }: Target & { state: PreviewState }) =>
     setPreviewState(world, ownItem({ world, userId }, id), state),
-  libraryItems: (world: World, { userId = Alex }: { userId?: string } = {}) => structuredClone(itemsOf(world, userId)),
+  libraryItems: (world: World, { userId = Alex }: { userId?: string } = {}) =>
+    structuredClone(itemsOf(world, userId)),
 };

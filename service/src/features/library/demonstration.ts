@@ -10,7 +10,15 @@ export const NumberedTracks = 39;
 export function toneTrack(trackNumber: number, masterOf?: number) {
   const key = toneKey(trackNumber, masterOf);
   const bytes = 44 + SongSeconds * SongFormat.sampleRate * 2;
-  const audio = { key, streamKey: key, format: 'wav', bitDepth: 16, bytes, duration: SongSeconds, ...SongFormat };
+  const audio = {
+    key,
+    streamKey: key,
+    format: 'wav',
+    bitDepth: 16,
+    bytes,
+    duration: SongSeconds,
+    ...SongFormat,
+  };
   return { type: 'Audio', assetKind: 'Original', audio } as const;
 }
 
@@ -23,7 +31,12 @@ const alexHolds = (): (Omit<NewItem, 'ownerId'> & { id: string })[] => [
   { id: 'demos', name: 'Demos', type: 'Folder' },
   { id: 'archive', name: 'Archive', type: 'Folder', forbidsSubFolders: true },
   { id: 'first-light', name: 'First Light', type: 'Album' },
-  { id: 'morning', name: 'Morning', ...toneTrack(40), preview: { state: 'Completed', creationTime: new Date().toISOString() } },
+  {
+    id: 'morning',
+    name: 'Morning',
+    ...toneTrack(40),
+    preview: { state: 'Completed', creationTime: new Date().toISOString() },
+  },
   {
     id: 'morning-master',
     name: 'Morning Master',
@@ -32,7 +45,14 @@ const alexHolds = (): (Omit<NewItem, 'ownerId'> & { id: string })[] => [
     originalId: 'morning',
     master: { style: 'PS2', intensity: 'High', productCode: 'wav', versionId: 'morning-version-1' },
   },
-  { id: 'voice', name: 'Voice', ...toneTrack(42), assetKind: 'Stem', stemType: 'Vocals', originalId: 'morning' },
+  {
+    id: 'voice',
+    name: 'Voice',
+    ...toneTrack(42),
+    assetKind: 'Stem',
+    stemType: 'Vocals',
+    originalId: 'morning',
+  },
   { id: 'released-song', name: 'Released Song', parentId: 'demos', ...toneTrack(43), isReleased: true },
   { id: 'rough-idea', name: 'Rough Idea', parentId: 'demos', ...toneTrack(44) },
   { id: 'lost-take', name: 'Lost Take', parentId: 'demos', ...withoutStream(toneTrack(45)) },

@@ -1,4 +1,10 @@
-import type { AssetKind, MasteringIntensity, MasteringStyle, PreviewState, StemType } from '../../schema.generated';
+import type {
+  AssetKind,
+  MasteringIntensity,
+  MasteringStyle,
+  PreviewState,
+  StemType,
+} from '../../schema.generated';
 
 export type Audio = {
   key: string;
@@ -54,6 +60,8 @@ export type NewItem = Omit<Item, 'id' | 'creationTime' | 'lastModifiedTime'> & {
 
 export const hasAudio = (item: Item): item is AudioItem => Boolean(item.audio);
 
-export const isAtLeastCdQuality = ({ bitDepth = 0, sampleRate }: Audio) => bitDepth >= 16 && sampleRate >= 44_100;
+export const isAtLeastCdQuality = ({ bitDepth = 0, sampleRate }: Audio) =>
+  bitDepth >= 16 && sampleRate >= 44_100;
 
-export const canBeMastered = ({ assetKind, audio }: Item) => assetKind === 'Original' && audio?.waveform?.length !== 0;
+export const canBeMastered = ({ assetKind, audio }: Item) =>
+  assetKind === 'Original' && audio?.waveform?.length !== 0;

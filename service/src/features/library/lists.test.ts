@@ -44,15 +44,14 @@ test.each<LibrarySortInput>([
   { sortBy: 'name', sortByDirection: 'ascending' },
   { sortBy: 'name', sortByDirection: 'descending' },
 ])('paging by %j neither skips nor repeats while items come and go', async (sort) => {
-  const random = seededRandom(7);
-  const pick = <T>(choices: T[]) => choices[Math.floor(random() * choices.length)]!;
+  const { pick } = seededRandom(7);
   const { control } = scene;
   control.addItems({ count: 40 });
   const topIds = () => control.libraryItems().flatMap(({ id, parentId }) => (parentId ? [] : id));
   const atFirst = topIds();
 
   const seen: string[] = [];
-  for (let after: string | null | undefined = '', hasMore = true; hasMore; ) {
+  for (let after: string | null | undefined = '', hasMore = true; hasMore;) {
     const { items, pageInfo } = await list({ sort, paging: { first: 7, after } });
     seen.push(...items.map(({ id }) => id));
     ({ endCursor: after, hasNextPage: hasMore } = pageInfo);

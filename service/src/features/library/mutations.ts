@@ -7,7 +7,8 @@ import type { Item } from './items';
 import { present } from './present';
 import { ancestorsOf, findItem, ownItem, withDescendants, type Asker } from './shelf';
 
-const ownItems = (asker: Asker, assets: AssetIdentification[]) => assets.map(({ assetId }) => ownItem(asker, assetId));
+const ownItems = (asker: Asker, assets: AssetIdentification[]) =>
+  assets.map(({ assetId }) => ownItem(asker, assetId));
 
 function rename({ world }: Asker, item: Item, name: string) {
   return present(world, changeItem(world, item, { name: requireName(name) }));
@@ -62,5 +63,9 @@ export const mutations: MutationResolvers<Context> = {
     return present(asker.world, source);
   },
   deleteAssets: (_, { assets }, asker) => remove(asker.world, ownItems(asker, assets)),
-  deleteFolders: (_, { assetIds }, asker) => remove(asker.world, assetIds.map((id) => ownItem(asker, id, 'Folder'))),
+  deleteFolders: (_, { assetIds }, asker) =>
+    remove(
+      asker.world,
+      assetIds.map((id) => ownItem(asker, id, 'Folder')),
+    ),
 };

@@ -39,7 +39,8 @@ export function pageOf(items: Item[], { first, after, before }: CursorPageInput,
 
   const size = Math.min(Math.max(first ?? DefaultPageSize, 1), MaxPageSize);
   const cursor = before || after ? placeOf(before || after!) : undefined;
-  const isPassed = (place: Place) => cursor && (before ? order(place, cursor) < 0 : order(place, cursor) <= 0);
+  const isPassed = (place: Place) =>
+    cursor && (before ? order(place, cursor) < 0 : order(place, cursor) <= 0);
   const edge = rows.findLastIndex(({ place }) => isPassed(place)) + 1;
   const [start, end] = before ? [Math.max(0, edge - size), edge] : [edge, edge + size];
   const page = rows.slice(start, end);

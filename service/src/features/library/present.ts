@@ -3,7 +3,15 @@ import type { LibraryItem, LibraryItemUpdate } from '../../schema.generated';
 import { songWaveform } from '../audio/synthesizer';
 import { signedUrl } from '../storage/addresses';
 import { songOf } from '../storage/tones';
-import { canBeMastered, hasAudio, isAtLeastCdQuality, type Audio, type AudioItem, type Item, type Master } from './items';
+import {
+  canBeMastered,
+  hasAudio,
+  isAtLeastCdQuality,
+  type Audio,
+  type AudioItem,
+  type Item,
+  type Master,
+} from './items';
 import { childrenOf, findItem } from './shelf';
 
 export const itemUpdates = defineTopic<LibraryItemUpdate>('libraryUpdate');
@@ -17,7 +25,11 @@ function presentWaveform(item: AudioItem, original: Item | undefined) {
   const current = waveformOf(item.audio);
   if (current.length === 0) return null;
   if (!item.master) return { current, original: { data: current } };
-  return { current, original: original?.audio && { data: waveformOf(original.audio) }, mastered: { data: current } };
+  return {
+    current,
+    original: original?.audio && { data: waveformOf(original.audio) },
+    mastered: { data: current },
+  };
 }
 
 const presentMaster = ({ style, intensity, productCode, versionId, revision }: Master) => ({
@@ -38,7 +50,13 @@ function presentAudio(world: World, item: AudioItem) {
     isAudioGroupOriginalDeleted: Boolean(item.originalId) && !original,
     waveform: presentWaveform(item, original),
     previewState: item.preview?.state ?? 'Unavailable',
-    audioInfo: { format, duration, sampleRate, bitDepth, bitRate: Math.min(Math.round((bytes * 8) / duration), 2 ** 31 - 1) },
+    audioInfo: {
+      format,
+      duration,
+      sampleRate,
+      bitDepth,
+      bitRate: Math.min(Math.round((bytes * 8) / duration), 2 ** 31 - 1),
+    },
     audioStream: streamKey ? { urlMp3: signedUrl(world, streamKey) } : null,
     masterInfo: item.master && presentMaster(item.master),
     stemInfo: item.stemType && { stemType: item.stemType },
@@ -47,9 +65,17 @@ function presentAudio(world: World, item: AudioItem) {
 
 export function present(world: World, item: Item): LibraryItem {
   const { id, type, ownerId, name, creationTime, lastModifiedTime, isReleased = false } = item;
-  const itemCount = hasAudio(item) ? null : childrenOf(world, item).filter(({ type }) => type !== 'Folder').length;
+  const itemCount = hasAudio(item)
+    ? null
+    : childrenOf(world, item).filter(({ type }) => type !== 'Folder').length;
   return {
-    id, type, ownerId, name, creationTime, lastModifiedTime, itemCount,
+    id,
+    type,
+    ownerId,
+    name,
+    creationTime,
+    lastModifiedTime,
+    itemCount,
     ...(hasAudio(item) && presentAudio(world, item)),
     isMaster: Boolean(item.master),
     alreadyReleased: isReleased,

@@ -15,7 +15,8 @@ const plain = (text: string) =>
     .normalize()
     .toLowerCase();
 
-const isOfKind = (item: Item, kind: FilterAssetType) => (kind === 'Master' ? Boolean(item.master) : item.type === kind);
+const isOfKind = (item: Item, kind: FilterAssetType) =>
+  kind === 'Master' ? Boolean(item.master) : item.type === kind;
 
 function liesBelow(world: World, item: Item, folderId: string | undefined) {
   const ancestors = ancestorsOf(world, item);
@@ -44,7 +45,11 @@ export const queries: QueryResolvers<Context> = {
   folderContent: (_, asked, asker) => listFolder(asker, ownItem(asker, asked.folderId, 'Folder').id, asked),
   folderInfo(_, { folderId }, asker) {
     const folder = ownItem(asker, folderId, 'Folder');
-    return { id: folder.id, canHaveSubFolders: !folder.forbidsSubFolders, libraryItem: present(asker.world, folder) };
+    return {
+      id: folder.id,
+      canHaveSubFolders: !folder.forbidsSubFolders,
+      libraryItem: present(asker.world, folder),
+    };
   },
   albumContent(_, { albumId, paging, sort }, asker) {
     const tracks = childrenOf(asker.world, ownItem(asker, albumId, 'Album'));

@@ -15,7 +15,8 @@ export function createReleaseDraft(asker: Asker, { assets }: CreateReleaseDraftI
   const tracks = assets
     .flatMap(({ libraryAssetId }) => withDescendants(asker.world, ownItem(asker, libraryAssetId)))
     .filter(hasAudio);
-  if (tracks.length > MaxTracks) throw problem('MaxAllowedAssetsPerRelease', { maxAllowedAssetsPerRelease: MaxTracks });
+  if (tracks.length > MaxTracks)
+    throw problem('MaxAllowedAssetsPerRelease', { maxAllowedAssetsPerRelease: MaxTracks });
   if (tracks.some(({ isReleased }) => isReleased)) throw problem('TrackReuseError');
   const draft = { releaseDraftId: randomUUID(), ownerId: asker.userId, trackIds: tracks.map(({ id }) => id) };
   releaseDrafts(asker.world).push(draft);

@@ -20,11 +20,16 @@ export function createShareLink(asker: Asker, share: Share) {
 function showSharedTrack({ world, response, params }: Exchange) {
   const share = shares(world).find(({ secret }) => secret === params.secret);
   const item = findItem(world, share?.assetId);
-  if (!share || !item || !hasAudio(item)) return sendPage(response, 'This track is no longer shared', '', 404);
+  if (!share || !item || !hasAudio(item))
+    return sendPage(response, 'This track is no longer shared', '', 404);
   const { key, streamKey = key } = item.audio;
   const player = `<p><audio controls style="width: 100%" src="${escapeHtml(signedUrl(world, streamKey))}"></audio></p>`;
   const download = `<a href="${escapeHtml(downloadUrl(world, key, fileNameOf(item)))}">Download</a>`;
-  sendPage(response, share.assetName, `<p>Shared with you on TAVRO.</p>${player}${share.canDownload ? download : ''}`);
+  sendPage(
+    response,
+    share.assetName,
+    `<p>Shared with you on TAVRO.</p>${player}${share.canDownload ? download : ''}`,
+  );
 }
 
 export const sharedTrackRoute: Route = {

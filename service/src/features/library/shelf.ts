@@ -24,7 +24,9 @@ export const childrenOf = (world: World, { id, ownerId }: Item) =>
   itemsOf(world, ownerId).filter((item) => item.parentId === id);
 
 export const withDescendants = (world: World, item: Item): Item[] =>
-  item.type === 'Audio' ? [item] : [item, ...childrenOf(world, item).flatMap((child) => withDescendants(world, child))];
+  item.type === 'Audio'
+    ? [item]
+    : [item, ...childrenOf(world, item).flatMap((child) => withDescendants(world, child))];
 
 /** Outermost first. */
 export function ancestorsOf(world: World, item: Item): Item[] {

@@ -55,7 +55,11 @@ export function requireMasterable(audio: Audio) {
 }
 
 /** `sound` is the mix or a part of it. The gain follows from the whole mix, so a sample sounds like its master. */
-export function applyRecipe(sound: Sound, mix: Audio, { style, intensity, corrections = NoCorrections }: Recipe) {
+export function applyRecipe(
+  sound: Sound,
+  mix: Audio,
+  { style, intensity, corrections = NoCorrections }: Recipe,
+) {
   const { lows, highs } = Colours[style]!;
   const { target, leastGain } = Loudnesses[intensity]!;
   const coloured = filtered(sound, [

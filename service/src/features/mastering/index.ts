@@ -11,12 +11,14 @@ export const mastering = {
   resolvers: {
     Query: {
       assetStandardMasteringPreview: (_, { assetId }, asker) => presentPreview(asker, assetId),
-      prepareMasterMobileAppPurchaseWithCredits: (_, { assetId, options }, asker) => preparePurchase(asker, assetId, options),
+      prepareMasterMobileAppPurchaseWithCredits: (_, { assetId, options }, asker) =>
+        preparePurchase(asker, assetId, options),
     },
     Mutation: {
       createPreview: (_, { assetId }, asker) => createPreview(asker, assetId),
       submitMasterPurchaseWithCredits: (_, { token }, asker) => submitPurchase(asker, token),
-      createMasterRevision: (_, { input }, asker) => presentJob(beginRevision(asker, input), 'MasteringInProgress'),
+      createMasterRevision: (_, { input }, asker) =>
+        presentJob(beginRevision(asker, input), 'MasteringInProgress'),
       createStems(_, { input: { audioId, stems } }, asker) {
         const item = ownAudio(asker, audioId);
         if (item.stemType || stems.length === 0) throw problem('NothingToSeparate');

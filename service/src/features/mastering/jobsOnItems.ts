@@ -11,10 +11,16 @@ export function folderBeside(world: World, item: Item) {
 }
 
 export const createJobOn = (world: World, item: Item) =>
-  createJob(world, { ownerId: item.ownerId, name: item.name, originalAssetId: item.id, folderId: folderBeside(world, item) });
+  createJob(world, {
+    ownerId: item.ownerId,
+    name: item.name,
+    originalAssetId: item.id,
+    folderId: folderBeside(world, item),
+  });
 
 /** It exists as long as the job runs: deleting an item discards the jobs on it first. */
-export const sourceOf = (world: World, job: Job) => ownAudio({ world, userId: job.ownerId }, job.originalAssetId);
+export const sourceOf = (world: World, job: Job) =>
+  ownAudio({ world, userId: job.ownerId }, job.originalAssetId);
 
 export const presentJob = (job: Job, creationState: PendingLibraryItemState): PendingLibraryItem => ({
   ...job,

@@ -14,7 +14,8 @@ const Group = `query ($id: ID!) { assetGroupById(assetId: $id) { id name audioSt
 
 const offersFor = async (id: string, member = scene.alex) =>
   (await member.ask(Offers, { id })).prepareMasterMobileAppPurchaseWithCredits;
-const offerOf = async (id: string, type: string) => (await offersFor(id)).items.find((item) => item.type === type)!;
+const offerOf = async (id: string, type: string) =>
+  (await offersFor(id)).items.find((item) => item.type === type)!;
 const order = async (id: string, type: string) => scene.alex.ask(Submit, await offerOf(id, type));
 const wavCredits = async () => (await offerOf('track-9', 'wav')).creditsInBalance;
 
@@ -33,7 +34,13 @@ test('the offers follow from credits, existing masters and the file', async () =
     defaultFormat: 'hdwav',
     items: [
       { type: 'mp3', isAvailable: false, isFree: false, token: null, unavailabilityReason: null },
-      { type: 'wav', isAvailable: false, creditsInBalance: 3, token: null, unavailabilityReason: 'AlreadyMastered' },
+      {
+        type: 'wav',
+        isAvailable: false,
+        creditsInBalance: 3,
+        token: null,
+        unavailabilityReason: 'AlreadyMastered',
+      },
       { type: 'hdwav', isAvailable: true, isUnlimited: true, isOverCompressed: true },
     ],
   });
@@ -46,7 +53,10 @@ test('a new member gets one free MP3, even with two tokens in hand', async () =>
   scene.control.holdProcessing();
   expect(first).toMatchObject({ type: 'mp3', isFree: true });
   expect(await scene.alex.refusalOf(Submit, first)).toBe('InvalidPurchaseToken');
-  expect([await robin.refusalOf(Submit, first), await robin.refusalOf(Submit, second)]).toEqual([undefined, 'InvalidPurchaseToken']);
+  expect([await robin.refusalOf(Submit, first), await robin.refusalOf(Submit, second)]).toEqual([
+    undefined,
+    'InvalidPurchaseToken',
+  ]);
 });
 
 test('each format is a real file of that format, of one version', async () => {
@@ -54,7 +64,9 @@ test('each format is a real file of that format, of one version', async () => {
   await untilIdle(scene.service);
   for (const type of ['mp3', 'wav', 'hdwav']) await order(id, type);
   const masters = await madeFrom(id);
-  expect(Object.fromEntries(masters.map(({ masterInfo, audioInfo }) => [masterInfo!.productCode, audioInfo]))).toEqual({
+  expect(
+    Object.fromEntries(masters.map(({ masterInfo, audioInfo }) => [masterInfo!.productCode, audioInfo])),
+  ).toEqual({
     mp3: { format: 'mp3', bitDepth: null, duration: expect.closeTo(6, 0) },
     wav: { format: 'wav', bitDepth: 16, duration: 6 },
     hdwav: { format: 'wav', bitDepth: 24, duration: 6 },
@@ -68,7 +80,9 @@ test('a token serves once, and only while its terms still hold', async () => {
   const { alex, control } = scene;
   control.holdProcessing();
   control.setCredits({ userId: Alex, wav: 1 });
-  const [first, same, other] = await Promise.all(['track-1', 'track-1', 'track-2'].map((id) => offerOf(id, 'wav')));
+  const [first, same, other] = await Promise.all(
+    ['track-1', 'track-1', 'track-2'].map((id) => offerOf(id, 'wav')),
+  );
   const refusals = [];
   for (const offer of [first, first, same, other]) refusals.push(await alex.refusalOf(Submit, offer));
   expect(refusals).toEqual([undefined, 'InvalidPurchaseToken', 'AlreadyMastered', 'NotEnoughCredits']);
@@ -97,7 +111,9 @@ test('revisions are free, numbered, and add up their corrections', async () => {
   await order(id, 'wav');
   for (let round = 0; round < 2; round++) {
     const latest = (await madeFrom(id)).at(-1)!;
-    await scene.alex.ask(`mutation { createMasterRevision(input: { assetId: "${latest.id}", highs: harsh }) { id } }`);
+    await scene.alex.ask(
+      `mutation { createMasterRevision(input: { assetId: "${latest.id}", highs: harsh }) { id } }`,
+    );
   }
   const masters = await madeFrom(id);
   expect(masters.map(({ masterInfo }) => masterInfo!.revisionOrdinalNumber)).toEqual([null, 1, 2]);
@@ -109,9 +125,13 @@ test('revisions are free, numbered, and add up their corrections', async () => {
 test('each stem holds its own part of the mix', async () => {
   const id = await upload(scene.alex, aWav());
   await untilIdle(scene.service);
-  await scene.alex.ask(`mutation { createStems(input: { audioId: "${id}", stems: [Bass, Vocals, Drums, Bass] }) { id } }`);
+  await scene.alex.ask(
+    `mutation { createStems(input: { audioId: "${id}", stems: [Bass, Vocals, Drums, Bass] }) { id } }`,
+  );
   const stems = await madeFrom(id);
   expect(stems.map(({ name }) => name)).toEqual(['Take - Bass', 'Take - Vocals', 'Take - Drums']);
-  const strongest = (await Promise.all(stems.map(chordOf))).map((strengths) => Chord[strengths.indexOf(Math.max(...strengths))]);
+  const strongest = (await Promise.all(stems.map(chordOf))).map(
+    (strengths) => Chord[strengths.indexOf(Math.max(...strengths))],
+  );
   expect(strongest).toEqual(Chord);
 });

@@ -28,7 +28,17 @@ export const masteringStep = defineStep<Order, Audio>('Mastering', {
       const { ownerId, name, id: originalId } = original;
       const { masterId: id, master } = job.input;
       const parentId = folderBeside(world, original);
-      addItem(world, { id, ownerId, parentId, name, type: 'Audio', assetKind: 'Master', originalId, master, audio });
+      addItem(world, {
+        id,
+        ownerId,
+        parentId,
+        name,
+        type: 'Audio',
+        assetKind: 'Master',
+        originalId,
+        master,
+        audio,
+      });
     },
   },
   undo(world, { ownerId, input }) {

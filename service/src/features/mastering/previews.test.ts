@@ -13,8 +13,12 @@ const stateOf = async (id: string) =>
   (await scene.alex.ask(`{ assetById(assetId: "${id}") { previewState } }`)).assetById.previewState;
 
 async function listenTo(id: string) {
-  const { originalSample, masterSamples } = (await scene.alex.ask(Preview, { id })).assetStandardMasteringPreview;
-  const masters = masterSamples!.map(async (sample) => ({ ...sample, samples: await fetchSamples(sample.mp3Url) }));
+  const { originalSample, masterSamples } = (await scene.alex.ask(Preview, { id }))
+    .assetStandardMasteringPreview;
+  const masters = masterSamples!.map(async (sample) => ({
+    ...sample,
+    samples: await fetchSamples(sample.mp3Url),
+  }));
   return { original: await fetchSamples(originalSample!.mp3Url), masters: await Promise.all(masters) };
 }
 
@@ -22,7 +26,9 @@ test("the ready preview's nine masters are as long as the original, never clip, 
   expect((await createPreview('morning')).creationState).toBe('PreviewCompleted');
   const { original, masters } = await listenTo('morning');
   expect(new Set(masters.map(({ style, intensity }) => `${style}_${intensity}`)).size).toBe(9);
-  expect(masters.filter((each) => each.versionWithRecipeSettingsExists)).toMatchObject([{ style: 'PS2', intensity: 'High' }]);
+  expect(masters.filter((each) => each.versionWithRecipeSettingsExists)).toMatchObject([
+    { style: 'PS2', intensity: 'High' },
+  ]);
   for (const { samples, volumeRatio } of masters) {
     expect(samples.length).toBe(original.length);
     expect(samples.every((sample) => sample > -0.98 && sample < 0.98)).toBe(true);
@@ -42,10 +48,17 @@ test('the styles and loudnesses of an uploaded mix can be heard apart', async ()
     return decibels(strengthOf(Chord[2]!) / strengthOf(Chord[0]!));
   };
   const steps = (values: number[]) => values.slice(1).map((value, index) => value - values[index]!);
-  const warmToOpen = masters.filter(({ intensity }) => intensity === 'Low').map(({ samples }) => brightnessOf(samples));
-  const originalToHigh = [original, ...masters.filter(({ style }) => style === 'PS2').map(({ samples }) => samples)];
+  const warmToOpen = masters
+    .filter(({ intensity }) => intensity === 'Low')
+    .map(({ samples }) => brightnessOf(samples));
+  const originalToHigh = [
+    original,
+    ...masters.filter(({ style }) => style === 'PS2').map(({ samples }) => samples),
+  ];
   expect(Math.min(...steps(warmToOpen))).toBeGreaterThan(5);
-  expect(Math.min(...steps(originalToHigh.map((samples) => decibels(meanLevel(samples)))))).toBeGreaterThan(2);
+  expect(Math.min(...steps(originalToHigh.map((samples) => decibels(meanLevel(samples)))))).toBeGreaterThan(
+    2,
+  );
 });
 
 test('a preview is found again while it runs, and starts anew after a cancel and after a failure', async () => {
@@ -67,7 +80,10 @@ test('a preview is found again while it runs, and starts anew after a cancel and
   await createPreview('track-1');
   expect(await stateOf('track-1')).toBe('Processing');
   control.deleteItem({ id: 'track-1' });
-  expect([control.pendingItems(), await alex.refusalOf(Create, { id: 'track-1' })]).toEqual([[], 'AssetDeleted']);
+  expect([control.pendingItems(), await alex.refusalOf(Create, { id: 'track-1' })]).toEqual([
+    [],
+    'AssetDeleted',
+  ]);
 });
 
 test.each([

@@ -43,7 +43,13 @@ export function createPreview(asker: Asker, assetId: string): PendingLibraryItem
   if (preview?.state === 'Completed') {
     // Whoever asks has missed the event, and would wait for ever without it.
     setPreviewState(asker.world, item, 'Completed');
-    const done = { id, name, originalAssetId: id, creationDate: preview.creationTime, estimatedTimeToCompletionInMS: 0 };
+    const done = {
+      id,
+      name,
+      originalAssetId: id,
+      creationDate: preview.creationTime,
+      estimatedTimeToCompletionInMS: 0,
+    };
     return { ...done, assetType: 'Audio', isMaster: false, creationState: 'PreviewCompleted' };
   }
   const running = previewing.running(asker.world).find((job) => job.originalAssetId === id);
@@ -64,13 +70,19 @@ async function samplesOf(world: World, item: AudioItem) {
   return (preview.samples ??= await running.get(id));
 }
 
-export async function presentPreview(asker: Asker, assetId: string): Promise<AssetStandardMasteringPreview | null> {
+export async function presentPreview(
+  asker: Asker,
+  assetId: string,
+): Promise<AssetStandardMasteringPreview | null> {
   const { world } = asker;
   const item = ownOriginal(asker, assetId);
   if (!item.preview) return null;
   const samples = await samplesOf(world, item);
   const masters = groupOf(world, item).flatMap(({ master }) => master ?? []);
-  const presentSample = ({ key, waveform }: Sample) => ({ mp3Url: signedUrl(world, key), waveform: { data: waveform } });
+  const presentSample = ({ key, waveform }: Sample) => ({
+    mp3Url: signedUrl(world, key),
+    waveform: { data: waveform },
+  });
   return {
     id: item.id,
     creationTime: item.preview.creationTime,

@@ -21,7 +21,9 @@ const hasNoMaster = (world: World, userId: string) =>
   !masteringStep.running(world).some(({ ownerId }) => ownerId === userId);
 
 function unavailabilityReason(world: World, original: AudioItem, recipe: Recipe, format: MasterFormat) {
-  const isMade = mastersOf(world, original).some((master) => master.productCode === format && isSameRecipe(master, recipe));
+  const isMade = mastersOf(world, original).some(
+    (master) => master.productCode === format && isSameRecipe(master, recipe),
+  );
   if (isMade) return 'AlreadyMastered';
   const isLossy = !original.audio.bitDepth;
   return format === 'hdwav' && isLossy ? 'OverCompressed' : undefined;
@@ -55,7 +57,9 @@ export function preparePurchase(asker: Asker, assetId: string, { style, intensit
     if (token) quotes(world).set(token, { ownerId, assetId, recipe, format, isFree: terms.isFree });
     return { ...terms, token };
   });
-  const defaultFormat = PreferredFormats.find((format) => items.some(({ type, token }) => type === format && token));
+  const defaultFormat = PreferredFormats.find((format) =>
+    items.some(({ type, token }) => type === format && token),
+  );
   return { items, defaultFormat };
 }
 
@@ -72,7 +76,8 @@ export function submitPurchase(asker: Asker, token: string) {
   const tookCredit = !isFree && !isUnlimited;
   if (tookCredit && quote.isFree) throw problem('InvalidPurchaseToken');
   if (tookCredit && !spendCredit(world, userId, format)) throw problem('NotEnoughCredits');
-  const versionId = mastersOf(world, original).find((master) => isSameRecipe(master, recipe))?.versionId ?? randomUUID();
+  const versionId =
+    mastersOf(world, original).find((master) => isSameRecipe(master, recipe))?.versionId ?? randomUUID();
   beginMaster(world, original, { ...recipe, productCode: format, versionId }, tookCredit);
   return true;
 }

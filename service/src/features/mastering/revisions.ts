@@ -7,7 +7,17 @@ import { NoCorrections } from './engine';
 import { beginMaster, mastersOf } from './masters';
 
 /** The decibels that answer each complaint. */
-const Remedies = { good: 0, tooLoud: -2, tooQuiet: 2, boomy: -3, thin: 3, muddy: -3, weak: 3, harsh: -3, dull: 3 };
+const Remedies = {
+  good: 0,
+  tooLoud: -2,
+  tooQuiet: 2,
+  boomy: -3,
+  thin: 3,
+  muddy: -3,
+  weak: 3,
+  harsh: -3,
+  dull: 3,
+};
 
 /** Starts from the original again, with the corrections of earlier revisions added up. */
 export function beginRevision(asker: Asker, { assetId, ...heard }: CreateMasterRevisionInput) {

@@ -32,7 +32,11 @@ export async function renderSamples(workshop: Workshop, { id, audio }: AudioItem
   for (const recipe of Styles.flatMap((style) => Intensities.map((intensity) => ({ style, intensity })))) {
     const name = `${id}.${recipe.style}_${recipe.intensity}`;
     const sample = await storeSample(workshop, name, applyRecipe(mix, audio, recipe));
-    masters.push({ ...recipe, ...sample, volumeRatio: Math.min(1, levelOf(original.waveform) / levelOf(sample.waveform)) });
+    masters.push({
+      ...recipe,
+      ...sample,
+      volumeRatio: Math.min(1, levelOf(original.waveform) / levelOf(sample.waveform)),
+    });
   }
   return { original, masters };
 }

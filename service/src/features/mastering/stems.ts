@@ -22,7 +22,9 @@ const Ranges: Record<StemType, Filter[]> = {
 type Stem = { id: string; stemType: StemType };
 
 const stemName = (name: string, stemType: StemType, suffix = ` - ${stemType}`) =>
-  Array.from(name).slice(0, MaxNameLength - suffix.length).join('') + suffix;
+  Array.from(name)
+    .slice(0, MaxNameLength - suffix.length)
+    .join('') + suffix;
 
 const separating = defineStep<Stem[], (Stem & { audio: Audio })[]>('Stem', {
   work: {
@@ -42,13 +44,27 @@ const separating = defineStep<Stem[], (Stem & { audio: Audio })[]>('Stem', {
       const { ownerId, originalId = source.id } = source;
       const shared = { ownerId, originalId, parentId: folderBeside(world, source) };
       for (const stem of made)
-        addItem(world, { ...shared, ...stem, type: 'Audio', assetKind: 'Stem', name: stemName(source.name, stem.stemType) });
+        addItem(world, {
+          ...shared,
+          ...stem,
+          type: 'Audio',
+          assetKind: 'Stem',
+          name: stemName(source.name, stem.stemType),
+        });
     },
   },
-  undo: (world, job) => removeObjectsOf(world, job.input.map(({ id }) => id)),
+  undo: (world, job) =>
+    removeObjectsOf(
+      world,
+      job.input.map(({ id }) => id),
+    ),
 });
 
 export function beginStems(world: World, item: Item, types: StemType[], job: Job = createJobOn(world, item)) {
   job.name = item.name;
-  return separating.begin(world, job, [...new Set(types)].map((stemType) => ({ id: randomUUID(), stemType })));
+  return separating.begin(
+    world,
+    job,
+    [...new Set(types)].map((stemType) => ({ id: randomUUID(), stemType })),
+  );
 }

@@ -1,6 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { defineState, type World } from '../../kit/world';
-import type { LibraryPendingState, LibraryPendingStep, PendingLibraryItemErrorCodes } from '../../schema.generated';
+import type {
+  LibraryPendingState,
+  LibraryPendingStep,
+  PendingLibraryItemErrorCodes,
+} from '../../schema.generated';
 
 /** What the application calls a pending item. It may pass through several steps, each with an input of its own. */
 export type Job<Input = unknown> = {

@@ -59,7 +59,8 @@ async function run(world: World, job: Job) {
     const result = await work.prepare(world, job, checkpoint);
     checkpoint();
     work.finish(world, job, result);
-    if (job.processingStep === name) Object.assign(job, { processingState: 'Completed', completedAt: Date.now() });
+    if (job.processingStep === name)
+      Object.assign(job, { processingState: 'Completed', completedAt: Date.now() });
   } catch (error) {
     if (isWanted()) failJob(world, job, codeOf(error));
   }
@@ -82,6 +83,7 @@ export function defineStep<Input, Result = void>(name: LibraryPendingStep, step:
       scheduleJob(world, job);
       return job;
     },
-    running: (world: World) => jobs(world).filter((job) => job.processingStep === name && isRunning(job)) as Job<Input>[],
+    running: (world: World) =>
+      jobs(world).filter((job) => job.processingStep === name && isRunning(job)) as Job<Input>[],
   };
 }

@@ -41,13 +41,19 @@ export function signedUrl(world: World, key: string) {
 
 /** The detour through bytes mends half a surrogate pair, which can't be percent-encoded. */
 const encodeFileName = (name: string) =>
-  encodeURIComponent(Buffer.from(name).toString()).replace(/['()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16)}`);
+  encodeURIComponent(Buffer.from(name).toString()).replace(
+    /['()*]/g,
+    (mark) => `%${mark.charCodeAt(0).toString(16)}`,
+  );
 
 export const downloadUrl = (world: World, key: string, fileName: string) =>
-  createAddress(world, key, { [DispositionParameter]: `attachment; filename*=UTF-8''${encodeFileName(fileName)}` });
+  createAddress(world, key, {
+    [DispositionParameter]: `attachment; filename*=UTF-8''${encodeFileName(fileName)}`,
+  });
 
 export function requireSignature(world: World, key: string, query: URLSearchParams) {
-  if (!isSigned(world, signedText(key, query), query.get('signature'))) throw new HttpError(403, 'Wrong signature.');
+  if (!isSigned(world, signedText(key, query), query.get('signature')))
+    throw new HttpError(403, 'Wrong signature.');
   if (Number(query.get('expires')) < Date.now() || Number(query.get('generation')) < issued(world).generation)
     throw new HttpError(403, 'The address has expired.');
 }

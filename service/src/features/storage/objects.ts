@@ -37,14 +37,16 @@ export async function findObject(world: World, key: string) {
   if (song && !existsSync(file)) {
     const running = renderings(world);
     const render = () => writeObject(world, key, (path) => writeWav(path, playSong(song)));
-    if (!running.has(key)) running.set(key, world.finishBeforeClosing(render().finally(() => running.delete(key))));
+    if (!running.has(key))
+      running.set(key, world.finishBeforeClosing(render().finally(() => running.delete(key))));
     await running.get(key);
   }
   return existsSync(file) ? file : undefined;
 }
 
 function removeWhere(world: World, isGone: (key: string) => boolean) {
-  for (const key of readdirSync(folder(world)).filter(isGone)) rmSync(objectFile(world, key), { force: true });
+  for (const key of readdirSync(folder(world)).filter(isGone))
+    rmSync(objectFile(world, key), { force: true });
 }
 
 export function removeObjectsOf(world: World, ids: string[]) {
@@ -52,4 +54,5 @@ export function removeObjectsOf(world: World, ids: string[]) {
   removeWhere(world, (key) => gone.has(key.split('.')[0]!));
 }
 
-export const removeUnfinishedObjects = (world: World) => removeWhere(world, (key) => key.endsWith(Unfinished));
+export const removeUnfinishedObjects = (world: World) =>
+  removeWhere(world, (key) => key.endsWith(Unfinished));

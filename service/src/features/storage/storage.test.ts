@@ -5,7 +5,8 @@ import { pitchOf } from './tones';
 const scene = sceneForEachTest();
 
 const itemOf = async (id: string) =>
-  (await scene.alex.ask(`{ assetById(assetId: "${id}") { audioStream { urlMp3 } waveform { current } } }`)).assetById;
+  (await scene.alex.ask(`{ assetById(assetId: "${id}") { audioStream { urlMp3 } waveform { current } } }`))
+    .assetById;
 const streamOf = async (id = 'track-1') => (await itemOf(id)).audioStream!.urlMp3!;
 const statusOf = async (url: string) => (await fetch(url, { headers: { range: 'bytes=0-3' } })).status;
 
@@ -13,7 +14,11 @@ test('a stream address stays the same, serves ranges, and opens nothing else and
   const url = await streamOf();
   expect(await streamOf()).toBe(url);
   expect(await (await fetch(url, { headers: { range: 'bytes=8-11' } })).text()).toBe('WAVE');
-  const forged = [url.replace('tone-1', 'tone-2'), url.replace('expires=', 'expires=9'), `${url}&response-content-disposition=x`];
+  const forged = [
+    url.replace('tone-1', 'tone-2'),
+    url.replace('expires=', 'expires=9'),
+    `${url}&response-content-disposition=x`,
+  ];
   expect(await Promise.all(forged.map(statusOf))).toEqual([403, 403, 403]);
 
   scene.control.expireAddresses();
@@ -24,7 +29,9 @@ test('a stream address stays the same, serves ranges, and opens nothing else and
 
 test('a download address carries the name, encoded twice', async () => {
   scene.control.changeItem({ id: 'track-1', name: "Été's 100% 歌+\n" });
-  const { downloadLink } = (await scene.alex.ask('{ audioFileDownloadUrl(audioId: "track-1") { downloadLink } }')).audioFileDownloadUrl;
+  const { downloadLink } = (
+    await scene.alex.ask('{ audioFileDownloadUrl(audioId: "track-1") { downloadLink } }')
+  ).audioFileDownloadUrl;
   const disposition = new URL(downloadLink!).searchParams.get('response-content-disposition')!;
   expect(decodeURIComponent(disposition.split("filename*=UTF-8''")[1]!)).toBe("Été's 100% 歌+\n.wav");
   expect((await fetch(downloadLink!)).headers.get('content-disposition')).toBe(disposition);
@@ -41,7 +48,9 @@ test('a download can break off, hide its length, and stand still until it is let
   const response = await fetch(url);
   expect(response.headers.get('content-length')).toBeNull();
   const bytes = response.arrayBuffer();
-  expect(await Promise.race([bytes, new Promise((resolve) => setTimeout(resolve, 200, 'stalled'))])).toBe('stalled');
+  expect(await Promise.race([bytes, new Promise((resolve) => setTimeout(resolve, 200, 'stalled'))])).toBe(
+    'stalled',
+  );
   control.calmTransfers();
   expect(whole.equals(Buffer.from(await bytes))).toBe(true);
 });
@@ -61,9 +70,13 @@ test.each([
   expect(Math.max(...errors)).toBeLessThan(1);
   expect(samples.every((sample) => sample > -0.99 && sample < 0.99)).toBe(true);
 
-  const lowerPitches = Array.from({ length: 100 }, (_, index) => 40 + 5 * index).filter((hertz) => hertz < pitchOf(trackNumber) - 30);
+  const lowerPitches = Array.from({ length: 100 }, (_, index) => 40 + 5 * index).filter(
+    (hertz) => hertz < pitchOf(trackNumber) - 30,
+  );
   for (let start = 0; start + 8192 < samples.length; start += 7001) {
     const strengthOf = strengthMeter(samples.subarray(start, start + 8192));
-    expect(decibels(strengthOf(pitchOf(trackNumber)) / Math.max(...lowerPitches.map(strengthOf)))).toBeGreaterThan(4);
+    expect(
+      decibels(strengthOf(pitchOf(trackNumber)) / Math.max(...lowerPitches.map(strengthOf))),
+    ).toBeGreaterThan(4);
   }
 });

@@ -12,7 +12,11 @@ export function memberOf({ url, control }: Served, userId = Alex) {
   async function send(query: string, variables?: object, headers?: Record<string, string>) {
     const operationName = /^(?:query|mutation) (\w+)/.exec(query)?.[1];
     const body = JSON.stringify({ query, variables, operationName });
-    const response = await fetch(`${url}/core-bff-v2/`, { method: 'POST', headers: { authorization, ...headers }, body });
+    const response = await fetch(`${url}/core-bff-v2/`, {
+      method: 'POST',
+      headers: { authorization, ...headers },
+      body,
+    });
     return (await response.json()) as Answer;
   }
   return {

@@ -2,7 +2,13 @@ import { wavHeader } from '../audio/writeSound';
 
 const { PI, cos, hypot, round, sin, sqrt } = Math;
 
-type Recording = { seconds?: number; sampleRate?: number; channels?: number; bitDepth?: number; gain?: number };
+type Recording = {
+  seconds?: number;
+  sampleRate?: number;
+  channels?: number;
+  bitDepth?: number;
+  gain?: number;
+};
 
 /** A low, a middle and a high note; twice as loud in the second half. */
 export const Chord = [80, 1000, 9000];
@@ -43,7 +49,8 @@ export function anAiff() {
   return chunk('FORM', Buffer.from('AIFF'), chunk('COMM', common), chunk('SSND', Buffer.alloc(8), data));
 }
 
-export const fetchBytes = async (url: string | null | undefined) => Buffer.from(await (await fetch(url!)).arrayBuffer());
+export const fetchBytes = async (url: string | null | undefined) =>
+  Buffer.from(await (await fetch(url!)).arrayBuffer());
 
 /** Of a mono WAV file of 16 bits. */
 export async function fetchSamples(url: string | null | undefined) {

@@ -3,7 +3,8 @@ import type { Member } from './member';
 
 export const Register = `mutation ($input: CreateAssetMultipartUploadInput!) {
   createAssetMultipartUpload(input: $input) { assetId uploadId pendingItemId } }`;
-export const ListParts = 'query ($uploadId: ID!) { listUploadParts(uploadId: $uploadId) { parts { Size ETag } } }';
+export const ListParts =
+  'query ($uploadId: ID!) { listUploadParts(uploadId: $uploadId) { parts { Size ETag } } }';
 export const Complete = `mutation ($uploadId: ID!, $eTag: String!) {
   completeMultipartUpload(input: { uploadId: $uploadId, parts: [{ partNumber: 1, eTag: $eTag }] }) { uploadId } }`;
 export const Discard = 'mutation ($ids: [ID!]) { discardLibraryPendingItems(ids: $ids) }';
@@ -13,7 +14,8 @@ const Prepare = `query ($uploadId: ID!) {
 type Wishes = Partial<CreateAssetMultipartUploadInput>;
 
 export async function beginUpload(member: Member, wishes: Wishes = {}) {
-  const ids = (await member.ask(Register, { input: { fileName: 'Take.wav', ...wishes } })).createAssetMultipartUpload;
+  const ids = (await member.ask(Register, { input: { fileName: 'Take.wav', ...wishes } }))
+    .createAssetMultipartUpload;
   const { uploadUrl, headers } = (await member.ask(Prepare, ids)).prepareUploadPart;
   const signed = { 'Content-Type': ' ', authorization: headers.authorization, 'x-amz-date': headers.amzDate };
   const put = (bytes: Uint8Array, changed?: Record<string, string>) =>

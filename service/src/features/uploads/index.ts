@@ -19,7 +19,10 @@ function isQuotaReached({ world, userId }: Asker) {
   return usedBytes >= (quotas(world)[userId] ?? DefaultQuotaBytes);
 }
 
-function registerUpload(asker: Asker, { fileName, folderId, isMaster, stems }: CreateAssetMultipartUploadInput) {
+function registerUpload(
+  asker: Asker,
+  { fileName, folderId, isMaster, stems }: CreateAssetMultipartUploadInput,
+) {
   const { world, userId } = asker;
   if (!fileName.trim()) throw problem('InvalidName');
   const assetId = randomUUID();
@@ -43,7 +46,8 @@ function registerUpload(asker: Asker, { fileName, folderId, isMaster, stems }: C
 export const uploads = {
   resolvers: {
     Query: {
-      prepareUploadPart: (_, { input }, asker) => preparePart(asker.world, ownUpload(asker, input.uploadId), input.number),
+      prepareUploadPart: (_, { input }, asker) =>
+        preparePart(asker.world, ownUpload(asker, input.uploadId), input.number),
       listUploadParts(_, { uploadId }, asker) {
         const { part } = ownUpload(asker, uploadId);
         return { parts: part ? [part] : [] };
@@ -61,6 +65,7 @@ export const uploads = {
   },
   routes: [uploadPartRoute],
   controls: {
-    setQuota: (world, { userId = Alex, bytes }: { userId?: string; bytes: number }) => void (quotas(world)[userId] = bytes),
+    setQuota: (world, { userId = Alex, bytes }: { userId?: string; bytes: number }) =>
+      void (quotas(world)[userId] = bytes),
   },
 } satisfies Feature;

@@ -19,7 +19,8 @@ type Upload = { id: string; ownerId: string; key: string; part?: UploadPart };
 
 const openUploads = defineState('uploads', (): Record<string, Upload> => ({}));
 
-const findUpload = (world: World, id: string) => Object.values(openUploads(world)).find((upload) => upload.id === id);
+const findUpload = (world: World, id: string) =>
+  Object.values(openUploads(world)).find((upload) => upload.id === id);
 
 export function openUpload({ world, userId }: Asker, key: string) {
   const id = randomUUID();
@@ -47,8 +48,13 @@ export function preparePart(world: World, { id }: Upload, partNumber: number) {
   };
 }
 
-export function completeUpload(world: World, { id, part }: Upload, [named, ...others]: CompletedUploadPartInput[]) {
-  if (!part || named?.partNumber !== 1 || named.eTag !== part.ETag || others.length > 0) throw problem('InvalidPart');
+export function completeUpload(
+  world: World,
+  { id, part }: Upload,
+  [named, ...others]: CompletedUploadPartInput[],
+) {
+  if (!part || named?.partNumber !== 1 || named.eTag !== part.ETag || others.length > 0)
+    throw problem('InvalidPart');
   closeUpload(world, id);
 }
 
@@ -86,7 +92,12 @@ async function receivePart(exchange: Exchange) {
     await pipeline(request, connection, counted, createWriteStream(path));
     requireOpen(size);
   });
-  upload.part = { PartNumber: 1, Size: size, ETag: `"${hash.digest('hex')}"`, LastModified: new Date().toISOString() };
+  upload.part = {
+    PartNumber: 1,
+    Size: size,
+    ETag: `"${hash.digest('hex')}"`,
+    LastModified: new Date().toISOString(),
+  };
   response.writeHead(200, { ETag: upload.part.ETag }).end();
 }
 

@@ -32,7 +32,10 @@ async function publish(workshop: Workshop, assetId: string, uploaded: Audio): Pr
   linkSync(objectFile(workshop.world, uploaded.key), objectFile(workshop.world, key));
   const audio = { ...uploaded, key, streamKey: key };
   if (isPlayable(audio)) return audio;
-  return { ...audio, streamKey: await storeSound(workshop, `${assetId}.stream`, await soundOf(workshop, audio)) };
+  return {
+    ...audio,
+    streamKey: await storeSound(workshop, `${assetId}.stream`, await soundOf(workshop, audio)),
+  };
 }
 
 const transcoding = defineStep<Wishes & { audio: Audio }, Audio>('Transcoding', {
@@ -42,7 +45,15 @@ const transcoding = defineStep<Wishes & { audio: Audio }, Audio>('Transcoding', 
     finish(world, job, audio) {
       const { originalAssetId: id, ownerId, folderId: parentId, input } = job;
       const name = itemNameOf(job.name);
-      const item = addItem(world, { id, ownerId, parentId, name, type: 'Audio', assetKind: 'Original', audio });
+      const item = addItem(world, {
+        id,
+        ownerId,
+        parentId,
+        name,
+        type: 'Audio',
+        assetKind: 'Original',
+        audio,
+      });
       rmSync(objectFile(world, uploadKey(id)));
       if (job.isMaster) beginPreview(world, item, job);
       if (input.stems.length > 0) beginStems(world, item, input.stems, job.isMaster ? undefined : job);

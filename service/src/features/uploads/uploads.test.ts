@@ -14,7 +14,9 @@ const Item = `query ($id: ID!) { assetById(assetId: $id) {
 
 const storedFiles = () => readdirSync(join(scene.service.dataDir, 'objects'));
 const pendingItems = () =>
-  scene.control.pendingItems().map(({ processingStep, processingState, error }) => [processingStep, processingState, error]);
+  scene.control
+    .pendingItems()
+    .map(({ processingStep, processingState, error }) => [processingStep, processingState, error]);
 const fixture = (name: string) => readFileSync(join(__dirname, 'fixtures', name));
 
 const take = aWav({ channels: 2 });
@@ -29,7 +31,9 @@ test('an upload goes through its steps, and then plays in its folder as the newe
   control.releaseProcessing();
   await untilIdle(scene.service);
   expect(pendingItems()).toEqual([['Transcoding', 'Completed', undefined]]);
-  const { folderContent } = await alex.ask('{ folderContent(folderId: "demos", paging: { first: 1 }) { items { name audioStream { urlMp3 } } } }');
+  const { folderContent } = await alex.ask(
+    '{ folderContent(folderId: "demos", paging: { first: 1 }) { items { name audioStream { urlMp3 } } } }',
+  );
   expect(folderContent.items[0]!.name).toBe('Take 1.2');
   expect((await fetchBytes(folderContent.items[0]!.audioStream!.urlMp3)).equals(take)).toBe(true);
   expect(storedFiles()).toHaveLength(1);
@@ -42,21 +46,32 @@ test.each([
   ['mp3', null, 'ID3', () => fixture('chord.mp3')],
   ['flac', 16, 'fLaC', () => fixture('chord.flac')],
   ['ogg', null, 'OggS', () => fixture('chord.ogg')],
-])('a %s file of %s bits gets its true length and waveform, and a stream', async (format, bitDepth, streamStart, bytes) => {
-  const id = await upload(scene.alex, bytes(), { fileName: 'misnamed.txt' });
-  await untilIdle(scene.service);
-  const { audioInfo, waveform, audioStream } = (await scene.alex.ask(Item, { id })).assetById;
-  expect(audioInfo).toMatchObject({ format, bitDepth, sampleRate: 44_100 });
-  expect(audioInfo!.duration).toBeCloseTo(format === 'wav' || format === 'aiff' ? 6 : 1, 1);
-  expect([waveform!.current![30], waveform!.current![90]]).toEqual([expect.closeTo(0.06, 1.6), expect.closeTo(0.12, 1.6)]);
-  expect((await fetchBytes(audioStream!.urlMp3)).toString('latin1', 0, streamStart.length)).toBe(streamStart);
-});
+])(
+  'a %s file of %s bits gets its true length and waveform, and a stream',
+  async (format, bitDepth, streamStart, bytes) => {
+    const id = await upload(scene.alex, bytes(), { fileName: 'misnamed.txt' });
+    await untilIdle(scene.service);
+    const { audioInfo, waveform, audioStream } = (await scene.alex.ask(Item, { id })).assetById;
+    expect(audioInfo).toMatchObject({ format, bitDepth, sampleRate: 44_100 });
+    expect(audioInfo!.duration).toBeCloseTo(format === 'wav' || format === 'aiff' ? 6 : 1, 1);
+    expect([waveform!.current![30], waveform!.current![90]]).toEqual([
+      expect.closeTo(0.06, 1.6),
+      expect.closeTo(0.12, 1.6),
+    ]);
+    expect((await fetchBytes(audioStream!.urlMp3)).toString('latin1', 0, streamStart.length)).toBe(
+      streamStart,
+    );
+  },
+);
 
 test("an M4A file is kept with its length, though it can't be drawn or mastered", async () => {
   const id = await upload(scene.alex, fixture('chord.m4a'), { isMaster: true });
   await untilIdle(scene.service);
   const { assetById } = await scene.alex.ask(Item, { id });
-  expect(assetById).toMatchObject({ audioInfo: { format: 'm4a', duration: expect.closeTo(1, 1) }, waveform: null });
+  expect(assetById).toMatchObject({
+    audioInfo: { format: 'm4a', duration: expect.closeTo(1, 1) },
+    waveform: null,
+  });
   expect(pendingItems()).toEqual([['Preview', 'Failed', 'InvalidAudioFormat']]);
 });
 
@@ -77,12 +92,18 @@ test.each([
 test('only the signed request stores a part, and only its owner completes it, with the right tag', async () => {
   const { alex } = scene;
   const { uploadId, put } = await beginUpload(alex);
-  const forged = [{ authorization: 'x' }, { 'x-amz-date': '20200101T000000Z' }, { 'Content-Type': 'audio/wav' }] as const;
+  const forged = [
+    { authorization: 'x' },
+    { 'x-amz-date': '20200101T000000Z' },
+    { 'Content-Type': 'audio/wav' },
+  ] as const;
   for (const headers of forged) expect((await put(take.subarray(0, 99), headers)).status).toBe(403);
   expect((await alex.ask(ListParts, { uploadId })).listUploadParts.parts).toEqual([]);
 
   const eTag = (await put(take)).headers.get('etag');
-  expect((await alex.ask(ListParts, { uploadId })).listUploadParts.parts).toEqual([{ Size: take.length, ETag: eTag }]);
+  expect((await alex.ask(ListParts, { uploadId })).listUploadParts.parts).toEqual([
+    { Size: take.length, ETag: eTag },
+  ]);
   const robin = memberOf(scene.service, Robin);
   await robin.ask(Discard, { ids: [] });
   expect(await robin.refusalOf(Complete, { uploadId, eTag })).toBe('UploadNotFound');
@@ -100,7 +121,10 @@ test('a transfer that is broken off or discarded midway leaves nothing behind', 
   expect((await alex.ask(ListParts, { uploadId })).listUploadParts.parts).toEqual([]);
 
   control.disturbTransfers({ direction: 'upload', stallAfterBytes: 5000 });
-  const isAccepted = put(take).then(({ ok }) => ok, () => false);
+  const isAccepted = put(take).then(
+    ({ ok }) => ok,
+    () => false,
+  );
   await until(() => storedFiles().length === 1);
   await alex.ask(Discard, { ids: [pendingItemId] });
   control.calmTransfers();
@@ -121,7 +145,9 @@ test('an upload whose folder is deleted meanwhile lands at the top', async () =>
   scene.control.deleteItem({ id: 'archive' });
   scene.control.releaseProcessing();
   await untilIdle(scene.service);
-  expect((await scene.alex.ask('{ library(paging: { first: 1 }) { items { id } } }')).library.items).toEqual([{ id }]);
+  expect((await scene.alex.ask('{ library(paging: { first: 1 }) { items { id } } }')).library.items).toEqual([
+    { id },
+  ]);
 });
 
 test('a restart takes up the processing, with the stems that were asked for', async () => {
