@@ -1,4 +1,10 @@
-import { Text } from 'react-native';
+import { ClockOutlined, GenericStateView, palette } from '#/designsystem';
 
 /** Stands in the route tables for a screen that this version doesn't have. */
-export const UnavailableScreen = () => <Text>Not available yet</Text>;
+export const UnavailableScreen = () => (
+  <GenericStateView
+    icon={{ Component: ClockOutlined, color: palette.neutral[500] }}
+    title="Not available yet"
+    subtitle="This part of TAVRO isn’t in this version."
+  />
+);

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { StyleSheet } from 'react-native';
-import { TouchableIcon, fontSizes, outlined, withIcon } from '#/designsystem';
+import { StyleSheet, View } from 'react-native';
+import { NavBarCloseModalButton, TouchableIcon, fontSizes, outlined, withIcon } from '#/designsystem';
 import { headerEdgeInset } from '#/platform/header';
 
 type Navigation = { goBack(): void };
@@ -35,6 +35,15 @@ export const commonScreenOptions = ({
   headerTitleStyle: styles.title,
   animation: 'slide_from_right',
 });
+
+/** For the first screen of a modal stack, which is closed rather than left. */
+export const closeModalOptions: NativeStackNavigationOptions = {
+  headerLeft: () => (
+    <View style={styles.back}>
+      <NavBarCloseModalButton />
+    </View>
+  ),
+};
 
 const styles = StyleSheet.create({
   back: { marginRight: 10, marginLeft: headerEdgeInset },

@@ -1,4 +1,9 @@
-export { commonScreenOptions, handleHeaderLeft } from './commonScreenOptions';
+export {
+  BackOutlined,
+  closeModalOptions,
+  commonScreenOptions,
+  handleHeaderLeft,
+} from './commonScreenOptions';
 export { lazyScreen } from './lazyScreen';
 export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';
 export { UnavailableScreen } from './UnavailableScreen';

@@ -1,13 +1,34 @@
-import { Suspense, lazy, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
+import { EventIds, log } from '#/core/logging';
+import { navigationRef } from '#/core/navigation';
+import { GenericErrorView, Loading } from '#/designsystem';
 
-/** A screen whose code is loaded when it is first opened: `lazyScreen(() => import('./X').then((m) => m.X))`. */
+type Attempt<Props> = { Screen?: ComponentType<Props>; hasFailed?: boolean };
+
+const leave = { title: 'Go back', onPress: () => navigationRef.canGoBack() && navigationRef.goBack() };
+
+/**
+ * A screen whose code is loaded when it is first opened: `lazyScreen(() => import('./X').then((m) => m.X))`.
+ * In a browser that takes the network. Unlike with `React.lazy`, a failure stays inside the screen and can be retried.
+ */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const Screen = lazy(async () => ({ default: await load() }));
+  let loaded: Attempt<Props> = {};
+
+  async function attempt(): Promise<Attempt<Props>> {
+    try {
+      return loaded.Screen ? loaded : (loaded = { Screen: await load() });
+    } catch (error) {
+      log.warn('Failed to load a screen', EventIds.NetworkRequestFailed, error);
+      return { hasFailed: true };
+    }
+  }
+
   return function LazyScreen(props: Props) {
-    return (
-      <Suspense>
-        <Screen {...props} />
-      </Suspense>
-    );
+    const [{ Screen, hasFailed }, setAttempt] = useState(loaded);
+    useEffect(() => void attempt().then(setAttempt), []);
+
+    if (Screen) return <Screen {...props} />;
+    if (!hasFailed) return <Loading />;
+    return <GenericErrorView onPressRetry={() => attempt().then(setAttempt)} secondaryButton={leave} />;
   };
 }

@@ -1,7 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Config } from '#/core/config';
 import { DevScreenName, ScreenName, renderScreens, type ScreenEntry } from '#/core/navigation';
-import { UnavailableScreen, commonScreenOptions, lazyScreen } from '#/core/navigators';
+import { closeModalOptions, commonScreenOptions, lazyScreen } from '#/core/navigators';
+import { SettingsScreen } from './screens/SettingsScreen';
 
 const Stack = createNativeStackNavigator();
 
@@ -16,7 +17,11 @@ const developerScreens: ScreenEntry[] = [
 ];
 
 const screens: ScreenEntry[] = [
-  { name: ScreenName.Settings, component: UnavailableScreen, options: { title: 'Settings' } },
+  {
+    name: ScreenName.Settings,
+    component: SettingsScreen,
+    options: { ...closeModalOptions, title: 'Settings' },
+  },
   ...(Config.isDevBuild ? developerScreens : []),
 ];
 

@@ -2,6 +2,7 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text, fontSizes, palette, spacing } from '#/designsystem';
+import { HeaderLeftSettings } from './HeaderLeftSettings';
 import type { HomeTabName } from './lastScreenStore';
 import { TabIcons } from './tabIcons';
 
@@ -28,6 +29,7 @@ export function useHomeTabScreenOptions() {
     tabBarBadgeStyle: styles.badge,
     headerShadowVisible: false,
     headerTitleStyle: styles.title,
+    headerLeft: () => <HeaderLeftSettings />,
   });
   return { homeTabScreenOptions };
 }

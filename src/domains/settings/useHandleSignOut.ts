@@ -1,0 +1,18 @@
+import { useRef } from 'react';
+import { LocalStorage } from '#/core/storage';
+import { useAuth } from '#/identity';
+
+/** Takes the user's own values off the device, then signs out at the identity provider. */
+export function useHandleSignOut() {
+  const { signOut } = useAuth();
+  const isSigningOut = useRef(false);
+
+  async function handleSignOut() {
+    if (isSigningOut.current) return;
+    isSigningOut.current = true;
+    await LocalStorage.resetUserStorageValues();
+    await signOut({ silentMode: false });
+    isSigningOut.current = false;
+  }
+  return { handleSignOut };
+}
