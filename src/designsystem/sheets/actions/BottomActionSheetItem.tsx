@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, TouchableBackgroundColor } from '../../buttons';
+import { Badge } from '../../chips';
 import type { IconComponent } from '../../icons';
 import { LoadingIndicator } from '../../loading';
 import { Text } from '../../text';
@@ -72,7 +73,7 @@ function PlainRow({ text, Icon, onPress, subtext, badgeText, iconSize, isDisable
           <Text numberOfLines={1} color={color} style={styles.label}>
             {look?.text ?? text}
           </Text>
-          {badgeText ? <Text size="sm">{badgeText}</Text> : null}
+          {badgeText ? <Badge variant="secondary" isRounded={false} text={badgeText} /> : null}
         </View>
         {subtext ? (
           <Text contrast="low" color={color}>

@@ -5,7 +5,7 @@ export type SheetOptions = { stackBehavior: 'replace' | 'push'; blockClosingBott
 
 export type MountedSheet = Record<SheetEffect, () => void> & { getOptions(): SheetOptions };
 
-type Entry = { sheet: MountedSheet; state: SheetState; waiting: (() => void)[] };
+type Entry = { sheet: MountedSheet; state: SheetState; waiting: (() => void)[]; isMounted: boolean };
 
 /** In the order of their latest opening, so the last wanted one lies on top. */
 const entries = new Map<BottomSheetKey, Entry>();
@@ -62,10 +62,16 @@ export const hideUnblockedSheets = () => wantedKeys().forEach(hideSheetUnlessBlo
 
 /** A sheet that is unmounted while it shows counts as dismissed, or it would greet whoever mounts it next. */
 export function mountSheet(key: BottomSheetKey, sheet: MountedSheet) {
-  const entry: Entry = { sheet, state: Closed, waiting: [] };
+  const entry: Entry = { sheet, state: Closed, waiting: [], isMounted: true };
+  // The gallery mounts sheets of its own, which borrow their keys from the application's.
+  const lender = entries.get(key);
   entries.set(key, entry);
   return () => {
-    if (entries.get(key) === entry) entries.delete(key);
+    entry.isMounted = false;
+    if (entries.get(key) === entry) {
+      entries.delete(key);
+      if (lender?.isMounted) entries.set(key, lender);
+    }
     releaseWaiting(entry);
     if (entry.state.phase !== 'closed') sheet.report();
   };

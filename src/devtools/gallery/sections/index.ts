@@ -5,6 +5,9 @@ import { EmbeddedPageSection } from './EmbeddedPageSection';
 import { IconSection } from './IconSection';
 import { LoadingSection } from './LoadingSection';
 import { NoticeSection } from './NoticeSection';
+import { MessageSection } from './overlays/MessageSection';
+import { SheetSection } from './overlays/SheetSection';
+import { WholeScreenSection } from './overlays/WholeScreenSection';
 import { SearchSection } from './SearchSection';
 import { StateViewSection } from './StateViewSection';
 import { TextSection } from './TextSection';
@@ -20,4 +23,7 @@ export const sections = [
   { title: 'States', Component: StateViewSection },
   { title: 'List search', Component: SearchSection },
   { title: 'Embedded page', Component: EmbeddedPageSection },
+  { title: 'Sheets', Component: SheetSection },
+  { title: 'Menus, dialogs and toasts', Component: MessageSection },
+  { title: 'Side panels and the list', Component: WholeScreenSection },
 ];

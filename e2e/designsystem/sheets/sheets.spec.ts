@@ -1,0 +1,64 @@
+import { expect } from '../../support/test';
+import { button, dialog, test, trigger } from './gallery';
+
+test('a menu leads to a confirmation, whose action ends in a toast', async ({ page }) => {
+  await button(page, 'Open menu').click();
+  const menu = dialog(page, 'Actions');
+  await expect(menu.getByRole('button', { name: 'Not available' })).toBeDisabled();
+  await menu.getByRole('button', { name: 'Take a moment' }).click();
+  await expect(menu.getByRole('button', { name: 'Done' })).toBeEnabled();
+
+  await menu.getByRole('button', { name: 'Delete' }).click();
+  await expect(menu).toHaveCount(0);
+  await dialog(page, 'Confirm').getByRole('button', { name: 'Delete' }).click();
+  const toast = page.getByRole('alert').filter({ hasText: 'File deleted' });
+  await toast.getByRole('button', { name: 'Close' }).click();
+  await expect(toast).toHaveCount(0);
+  await expect(dialog(page, 'Confirm')).toHaveCount(0);
+
+  await button(page, 'Open long menu').click();
+  await button(page, 'Action 20').click();
+  await expect(button(page, 'Action 20')).toBeInViewport({ ratio: 0.9 });
+});
+
+test('back closes the sheet on top, spares a blocked one, and only then leaves the screen', async ({ page }) => {
+  await button(page, 'Open form').click();
+  await expect(page.getByRole('textbox', { name: 'Name' })).toBeFocused();
+  await trigger(page, 'Open stacked');
+  await expect(dialog(page, 'stacked')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(dialog(page, 'stacked')).toHaveCount(0);
+  await expect(dialog(page, 'form')).toBeInViewport();
+  await page.mouse.click(200, 100);
+  await expect(dialog(page, 'form')).toHaveCount(0);
+
+  await button(page, 'Open blocked').click();
+  await expect(dialog(page, 'blocked')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(200, 100);
+  await trigger(page, 'Success toast');
+  await page.getByRole('alert').filter({ hasText: 'Copied' }).getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Finish').click();
+  await expect(page.getByTestId('blocked-owner')).toHaveText('closed, 1×');
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('gallery')).toHaveCount(0);
+});
+
+test('a sheet is dragged away, and its list reaches the last row at the lower stop', async ({ page }) => {
+  await button(page, 'Open list').click();
+  const list = dialog(page, 'list');
+  await list.getByRole('button', { name: 'Refresh' }).click();
+  await expect(list.getByLabel('Refreshing')).toBeVisible();
+  await expect(async () => {
+    await list.getByText('Take 30').scrollIntoViewIfNeeded({ timeout: 500 });
+    await expect(list.getByText('Take 30')).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
+
+  const { y } = (await list.boundingBox())!;
+  await page.mouse.move(195, y - 15);
+  await page.mouse.down();
+  await page.mouse.move(195, 835, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByTestId('list-owner')).toHaveText('closed, 1×');
+});

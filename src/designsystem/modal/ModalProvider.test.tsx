@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { pendingAction } from '#/testing/pendingAction';
+import { ModalProvider } from './ModalProvider';
+import { modalStore, type ModalProps } from './modalStore';
+
+function open(props: ModalProps) {
+  modalStore.open({ header: { title: 'News' }, ...props });
+  render(<ModalProvider />);
+}
+const button = () => screen.getByRole('button', { name: 'Got it' });
+
+test('a touch on the dialog closes it', () => {
+  open({});
+  fireEvent.press(screen.getByText('News'));
+  expect(screen.queryByText('News')).toBeNull();
+});
+
+test('`onClose` takes over the touch, but not a button without an action', () => {
+  const onClose = jest.fn();
+  open({ onClose, footer: { submitButton: { title: 'Got it' } } });
+  fireEvent.press(screen.getByText('News'));
+  fireEvent.press(button());
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('News')).toBeNull();
+});
+
+test('a button is busy while its action runs, and leaves the dialog open', async () => {
+  const action = pendingAction();
+  open({ footer: { submitButton: { title: 'Got it', onPress: action.run } } });
+  fireEvent.press(button());
+  expect(button()).toBeBusy();
+  await act(async () => action.resolve());
+  expect(button()).toBeEnabled();
+});

@@ -1,0 +1,110 @@
+import { NavigationContainer, NavigationIndependentTree, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createSidePanelNavigator } from '#/core/navigators';
+import {
+  BottomSheetKeys,
+  BottomSheetModal,
+  createSheetStore,
+  dismissBottomSheet,
+  List,
+  NavigationTheme,
+  SidePanelView,
+  spacing,
+  Text,
+} from '#/designsystem';
+import { Row } from '../../Specimens';
+import { DemoButton, TrackRow, tracks } from './demoParts';
+
+const Panels = ['Settings', 'Lyrics'] as const;
+
+function PanelsDemo() {
+  const [active, setActive] = useState<string>();
+  return (
+    <>
+      <View style={styles.bar}>
+        {Panels.map((name) => (
+          <DemoButton key={name} title={name} onPress={() => setActive(name === active ? undefined : name)} />
+        ))}
+      </View>
+      <SidePanelView widthFactor={0.3} minWidth={370} activeSidePanel={active} onCloseSidePanel={() => setActive(undefined)}>
+        <SidePanelView.MainPanel style={styles.centred}>
+          <Text>Main area</Text>
+        </SidePanelView.MainPanel>
+        {Panels.map((name) => (
+          <SidePanelView.SidePanel key={name} name={name} title={name} style={styles.centred}>
+            <Text contrast="low">{`The ${name} panel`}</Text>
+          </SidePanelView.SidePanel>
+        ))}
+      </SidePanelView>
+    </>
+  );
+}
+
+type Screens = Record<'Takes' | (typeof Panels)[number], undefined>;
+const Stack = createSidePanelNavigator<Screens>();
+
+function Links({ to }: { to: readonly (keyof Screens)[] }) {
+  const navigation = useNavigation<NavigationProp<Screens>>();
+  return (
+    <View style={styles.bar}>
+      {to.map((name) => (
+        <DemoButton key={name} title={`To ${name}`} onPress={() => navigation.navigate(name)} />
+      ))}
+    </View>
+  );
+}
+
+function TakesScreen() {
+  const [takes, setTakes] = useState(tracks);
+  return (
+    <>
+      <Links to={Panels} />
+      <List
+        testID="takes"
+        data={takes}
+        keyExtractor={(name) => name}
+        renderItem={({ item }) => <TrackRow name={item} />}
+        onRefresh={() => setTakes([`Take ${takes.length + 1}`, ...takes])}
+      />
+    </>
+  );
+}
+
+const SideScreen = () => <Links to={['Takes']} />;
+
+const NavigatorDemo = () => (
+  <NavigationIndependentTree>
+    <NavigationContainer theme={NavigationTheme} documentTitle={{ enabled: false }}>
+      <Stack.Navigator>
+        <Stack.Screen name="Takes" component={TakesScreen} />
+        <Stack.Screen name="Settings" component={SideScreen} />
+        <Stack.Screen name="Lyrics" component={SideScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </NavigationIndependentTree>
+);
+
+const [demoStore, useDemo] = createSheetStore<ComponentType>('gallery whole screen', BottomSheetKeys.MOVE_TO_FOLDER);
+
+/** These lay themselves out by the window, so they are shown in a sheet that fills it. */
+export function WholeScreenSection() {
+  const { sheet, data: Demo } = useDemo();
+  return (
+    <Row>
+      <DemoButton title="Side panel view" onPress={() => demoStore.open(PanelsDemo)} />
+      <DemoButton title="Side panel navigator" onPress={() => demoStore.open(NavigatorDemo)} />
+      <BottomSheetModal {...sheet} accessibilityLabel="Demonstration" isMaxHeight isMaxWidth isScrollable enableContentPanningGesture={false}>
+        <View style={styles.bar}>
+          <DemoButton title="Leave" onPress={() => dismissBottomSheet(sheet.uniqueKey)} />
+        </View>
+        {Demo && <Demo />}
+      </BottomSheetModal>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: spacing.xs, padding: spacing.xs },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});
