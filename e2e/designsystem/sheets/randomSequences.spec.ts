@@ -20,7 +20,10 @@ const play = (page: Page, steps: Step[]) =>
     const buttons = () => [...document.querySelectorAll<HTMLElement>('[role=button]')];
     for (const { move, pause } of all) {
       if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
-      if (move !== 'Escape') buttons().findLast((each) => (each.ariaLabel ?? each.textContent) === move)?.click();
+      if (move !== 'Escape')
+        buttons()
+          .findLast((each) => (each.ariaLabel ?? each.textContent) === move)
+          ?.click();
       else window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     }
   }, steps);
@@ -31,7 +34,11 @@ const owner = (page: Page, name: string) => page.getByTestId(`${name}-owner`);
 const recordOwner = (page: Page, name: string) =>
   owner(page, name).evaluateHandle((label) => {
     const texts = [label.textContent];
-    new MutationObserver(() => texts.push(label.textContent)).observe(label, { subtree: true, characterData: true, childList: true });
+    new MutationObserver(() => texts.push(label.textContent)).observe(label, {
+      subtree: true,
+      characterData: true,
+      childList: true,
+    });
     return texts;
   });
 
@@ -60,18 +67,26 @@ for (const [seed, reducedMotion] of [
       for (let round = 0; round < 8; round++) {
         const last = random.pick(Sheets);
         const moves = [...Array.from({ length: 9 }, () => random.pick(Moves)), `Open ${last}`];
-        await play(page, moves.map((move) => ({ move, pause: random.pick(Pauses) })));
+        await play(
+          page,
+          moves.map((move) => ({ move, pause: random.pick(Pauses) })),
+        );
         await expect(dialog(page, last), moves.join(', ')).toBeInViewport();
         for (const name of Sheets) await expectOwnerAndScreenToAgree(page, name);
       }
 
-      await play(page, Sheets.map((name) => ({ move: `Close ${name}`, pause: 0 })));
+      await play(
+        page,
+        Sheets.map((name) => ({ move: `Close ${name}`, pause: 0 })),
+      );
       for (const [index, name] of Sheets.entries()) {
         await expect(owner(page, name)).toContainText('closed');
         await expect(dialog(page, name)).toHaveCount(0);
         const texts = await records[index]!.jsonValue();
         expect(texts.length).toBeGreaterThan(2);
-        expect(texts).toEqual(texts.map((_, step) => `${step % 2 ? 'open' : 'closed'}, ${Math.floor(step / 2)}×`));
+        expect(texts).toEqual(
+          texts.map((_, step) => `${step % 2 ? 'open' : 'closed'}, ${Math.floor(step / 2)}×`),
+        );
       }
     });
   });

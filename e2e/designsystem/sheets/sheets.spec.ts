@@ -19,9 +19,13 @@ test('a menu leads to a confirmation, whose action ends in a toast', async ({ pa
   await button(page, 'Open long menu').click();
   await button(page, 'Action 20').click();
   await expect(button(page, 'Action 20')).toBeInViewport({ ratio: 0.9 });
+  await page.mouse.click(200, 10);
+  await expect(menu).toHaveCount(0);
 });
 
-test('back closes the sheet on top, spares a blocked one, and only then leaves the screen', async ({ page }) => {
+test('back closes the sheet on top, spares a blocked one, and only then leaves the screen', async ({
+  page,
+}) => {
   await button(page, 'Open form').click();
   await expect(page.getByRole('textbox', { name: 'Name' })).toBeFocused();
   await trigger(page, 'Open stacked');
@@ -29,8 +33,8 @@ test('back closes the sheet on top, spares a blocked one, and only then leaves t
   await page.keyboard.press('Escape');
   await expect(dialog(page, 'stacked')).toHaveCount(0);
   await expect(dialog(page, 'form')).toBeInViewport();
-  await page.mouse.click(200, 100);
-  await expect(dialog(page, 'form')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('form-owner')).toHaveText('closed, 1×');
 
   await button(page, 'Open blocked').click();
   await expect(dialog(page, 'blocked')).toBeInViewport();

@@ -4,9 +4,11 @@ import { expect } from '../../support/test';
 import { button, dialog, test } from './gallery';
 
 const expectBox = (locator: Locator, box: Record<string, number>) =>
-  expect.poll(() => locator.boundingBox()).toMatchObject(
-    Object.fromEntries(Object.entries(box).map(([side, value]) => [side, expect.closeTo(value, 0)])),
-  );
+  expect
+    .poll(() => locator.boundingBox())
+    .toMatchObject(
+      Object.fromEntries(Object.entries(box).map(([side, value]) => [side, expect.closeTo(value, 0)])),
+    );
 
 test('on a phone a panel covers the window', async ({ page }) => {
   await button(page, 'Side panel view').click();

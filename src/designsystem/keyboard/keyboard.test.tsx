@@ -54,10 +54,12 @@ test('a sheet’s scroll view ends above the keyboard for as long as that is up'
       <BottomSheetScrollViewDynamicHeight snapPoints={[400, 700]} />
     </KeyboardListeners>,
   );
-  const maxHeights = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'].map((event) => {
-    act(() => mockKeyboard.listeners.get(event)?.(300));
-    return screen.UNSAFE_getByType(ScrollView).props.style.maxHeight as number;
-  });
+  const maxHeights = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'].map(
+    (event) => {
+      act(() => mockKeyboard.listeners.get(event)?.(300));
+      return screen.UNSAFE_getByType(ScrollView).props.style.maxHeight as number;
+    },
+  );
   expect(maxHeights).toEqual([656, 456, 656, 656]);
   screen.unmount();
   expect(mockKeyboard.listeners.size).toBe(0);

@@ -5,7 +5,7 @@ import {
   type BottomSheetFooterProps,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { getTransparentColor, palette, spacing } from '../tokens';
@@ -25,15 +25,19 @@ export function SheetBackground({
   style,
   variant,
 }: BottomSheetBackgroundProps & { variant?: SheetGradientVariant }) {
+  const [height, setHeight] = useState(0);
   if (!variant) return <View style={[style, styles.background]} />;
   return (
     <View
       accessible
       accessibilityRole="adjustable"
       aria-label="Bottom Sheet"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[style, styles.background]}
     >
+      {/* The glow is slow to follow a new size, and a sheet finds its height only after the first layout. */}
       <TopRadialGradient
+        key={height}
         horizontalRadiusPercentage={70}
         verticalRadiusPercentage={25}
         colors={[getGradientColor(variant), getTransparentColor(palette.neutral[900], GlowOpacity)]}

@@ -28,19 +28,28 @@ beforeEach(() => {
 describe('the confirm sheet', () => {
   const question = { title: 'Sure?', text: 'For good.' };
 
-  test.each(['resolve', 'reject'] as const)('is busy until its action ends (%s), then closes', async (end) => {
-    const action = pendingAction();
-    act(() => openConfirmBottomSheet({ ...question, submitButton: { onPress: action.run } }));
-    fireEvent.press(button('Delete'));
-    expect(button('Delete')).toBeBusy();
-    expect(button('Cancel')).toBeDisabled();
-    await act(async () => action[end](undefined));
-    expect(screen.queryByText('Sure?')).toBeNull();
-  });
+  test.each(['resolve', 'reject'] as const)(
+    'is busy until its action ends (%s), then closes',
+    async (end) => {
+      const action = pendingAction();
+      act(() => openConfirmBottomSheet({ ...question, submitButton: { onPress: action.run } }));
+      fireEvent.press(button('Delete'));
+      expect(button('Delete')).toBeBusy();
+      expect(button('Cancel')).toBeDisabled();
+      await act(async () => action[end](undefined));
+      expect(screen.queryByText('Sure?')).toBeNull();
+    },
+  );
 
   test('leaves the closing to a cancel action of the caller', () => {
     const [submit, cancel] = [jest.fn(), jest.fn()];
-    act(() => openConfirmBottomSheet({ ...question, submitButton: { onPress: submit }, cancelButton: { onPress: cancel } }));
+    act(() =>
+      openConfirmBottomSheet({
+        ...question,
+        submitButton: { onPress: submit },
+        cancelButton: { onPress: cancel },
+      }),
+    );
     fireEvent.press(button('Cancel'));
     expect(cancel).toHaveBeenCalled();
 
@@ -70,7 +79,9 @@ describe('the action sheet', () => {
   test('logs a failed action and frees its row', async () => {
     const logged = jest.spyOn(log, 'error').mockImplementation(() => {});
     const failure = new Error('broken');
-    act(() => openActionsBottomSheet([{ isCTA: true, text: 'Master', onPress: () => Promise.reject(failure) }]));
+    act(() =>
+      openActionsBottomSheet([{ isCTA: true, text: 'Master', onPress: () => Promise.reject(failure) }]),
+    );
     await act(async () => fireEvent.press(button('Master')));
     expect(logged).toHaveBeenCalledWith(expect.any(String), EventIds.BottomSheetPressError, failure);
     expect(button('Master')).toBeEnabled();
@@ -82,7 +93,12 @@ describe('the action sheet', () => {
   ])('heads the menu of %j with the %s header', (item, header) => {
     registerMenuHeader('library', () => <Text>library</Text>);
     registerMenuHeader('release', () => <Text>release</Text>);
-    act(() => openActionsBottomSheet([{ text: 'Row', Icon }, { isHeader: true, item }]));
+    act(() =>
+      openActionsBottomSheet([
+        { text: 'Row', Icon },
+        { isHeader: true, item },
+      ]),
+    );
     expect(screen.getByText(header)).toBeOnTheScreen();
   });
 

@@ -27,7 +27,11 @@ test('each toast keeps its own time, and a persistent one waits for the user', (
 test('a press on the message closes the toast and then acts, if there is an action', () => {
   const calls: string[] = [];
   addNotification({ content: 'plain toast' });
-  addNotification({ content: 'active toast', onPress: () => calls.push('press'), onClose: () => calls.push('close') });
+  addNotification({
+    content: 'active toast',
+    onPress: () => calls.push('press'),
+    onClose: () => calls.push('close'),
+  });
   render(<NotificationProvider />);
   fireEvent.press(screen.getByText('plain toast'));
   fireEvent.press(screen.getByText('active toast'));

@@ -3,7 +3,8 @@ import type { HardwareBack } from './types';
 
 export const hardwareBack: HardwareBack = {
   subscribe(handler) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+    // Wrapped, or two subscribers with the same function would count as one.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => handler());
     return () => subscription.remove();
   },
   setFallback: () => {},

@@ -17,8 +17,10 @@ window.addEventListener('popstate', () => historyListeners.forEach((listener) =>
 
 export const hardwareBack: HardwareBack = {
   subscribe(handler) {
-    handlers.add(handler);
-    return () => void handlers.delete(handler);
+    // Wrapped, or two subscribers with the same function would count as one.
+    const subscription = () => handler();
+    handlers.add(subscription);
+    return () => void handlers.delete(subscription);
   },
   setFallback(goBack) {
     fallback = goBack;

@@ -56,7 +56,9 @@ test('a sheet opened while it leaves comes back with its new data', async () => 
 });
 
 test('a menu replaces the sheet on top and dismisses the player beneath, but no other', () => {
-  const stack = [Keys.PROFILES, Keys.ASSET_PLAYER_V_2, Keys.PAYEE_STATUS].map((key) => mount(key, { stackBehavior: 'push' }));
+  const stack = [Keys.PROFILES, Keys.ASSET_PLAYER_V_2, Keys.PAYEE_STATUS].map((key) =>
+    mount(key, { stackBehavior: 'push' }),
+  );
   stack.forEach(({ show }) => show());
   mount(Keys.ACTIONS).show();
   expect(stack.map(({ calls }) => calls.includes('dismiss'))).toEqual([false, true, true]);

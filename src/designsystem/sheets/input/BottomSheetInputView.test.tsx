@@ -3,7 +3,10 @@ import { BottomSheetInputView } from './BottomSheetInputView';
 import { useBottomSheetInputValueChange } from './useBottomSheetInputValueChange';
 
 function Form({ defaultValue }: { defaultValue?: string }) {
-  const { inputValue, inputError, handleInputChange } = useBottomSheetInputValueChange({ defaultValue, maxLength: 7 });
+  const { inputValue, inputError, handleInputChange } = useBottomSheetInputValueChange({
+    defaultValue,
+    maxLength: 7,
+  });
   return (
     <BottomSheetInputView
       title="Rename"

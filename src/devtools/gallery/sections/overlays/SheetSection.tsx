@@ -72,7 +72,12 @@ function sheetDemo(name: string, key: BottomSheetKey, getLooks: Looks) {
         <Text size="sm" contrast="low" testID={`${name}-owner`}>
           {`${isVisible ? 'open' : 'closed'}, ${closings}×`}
         </Text>
-        <BottomSheetModal {...sheet} {...getLooks(height)} accessibilityLabel={name} onDismiss={countClosing} />
+        <BottomSheetModal
+          {...sheet}
+          {...getLooks(height)}
+          accessibilityLabel={name}
+          onDismiss={countClosing}
+        />
       </Row>
     );
   };

@@ -1,6 +1,12 @@
-import { NavigationContainer, NavigationIndependentTree, useNavigation, type NavigationProp } from '@react-navigation/native';
+import {
+  NavigationContainer,
+  NavigationIndependentTree,
+  useNavigation,
+  type NavigationProp,
+} from '@react-navigation/native';
 import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createSidePanelNavigator } from '#/core/navigators';
 import {
   BottomSheetKeys,
@@ -27,7 +33,12 @@ function PanelsDemo() {
           <DemoButton key={name} title={name} onPress={() => setActive(name === active ? undefined : name)} />
         ))}
       </View>
-      <SidePanelView widthFactor={0.3} minWidth={370} activeSidePanel={active} onCloseSidePanel={() => setActive(undefined)}>
+      <SidePanelView
+        widthFactor={0.3}
+        minWidth={370}
+        activeSidePanel={active}
+        onCloseSidePanel={() => setActive(undefined)}
+      >
         <SidePanelView.MainPanel style={styles.centred}>
           <Text>Main area</Text>
         </SidePanelView.MainPanel>
@@ -85,17 +96,29 @@ const NavigatorDemo = () => (
   </NavigationIndependentTree>
 );
 
-const [demoStore, useDemo] = createSheetStore<ComponentType>('gallery whole screen', BottomSheetKeys.MOVE_TO_FOLDER);
+const [demoStore, useDemo] = createSheetStore<ComponentType>(
+  'gallery whole screen',
+  BottomSheetKeys.MOVE_TO_FOLDER,
+);
 
 /** These lay themselves out by the window, so they are shown in a sheet that fills it. */
 export function WholeScreenSection() {
   const { sheet, data: Demo } = useDemo();
+  const { top } = useSafeAreaInsets();
   return (
     <Row>
       <DemoButton title="Side panel view" onPress={() => demoStore.open(PanelsDemo)} />
       <DemoButton title="Side panel navigator" onPress={() => demoStore.open(NavigatorDemo)} />
-      <BottomSheetModal {...sheet} accessibilityLabel="Demonstration" isMaxHeight isMaxWidth isScrollable enableContentPanningGesture={false}>
-        <View style={styles.bar}>
+      <BottomSheetModal
+        {...sheet}
+        accessibilityLabel="Demonstration"
+        handleStyle={styles.noHandle}
+        isMaxHeight
+        isMaxWidth
+        isScrollable
+        enableContentPanningGesture={false}
+      >
+        <View style={[styles.bar, { marginTop: top }]}>
           <DemoButton title="Leave" onPress={() => dismissBottomSheet(sheet.uniqueKey)} />
         </View>
         {Demo && <Demo />}
@@ -106,5 +129,6 @@ export function WholeScreenSection() {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: spacing.xs, padding: spacing.xs },
+  noHandle: { height: 0, padding: 0, overflow: 'hidden' },
   centred: { alignItems: 'center', justifyContent: 'center' },
 });
