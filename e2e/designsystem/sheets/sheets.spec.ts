@@ -66,3 +66,40 @@ test('a sheet is dragged away, and its list reaches the last row at the lower st
   await page.mouse.up();
   await expect(page.getByTestId('list-owner')).toHaveText('closed, 1×');
 });
+
+test('a step through the browser’s history closes a sheet if it changes the screen', async ({ page }) => {
+  await button(page, 'Open stacked').click();
+  await expect(dialog(page, 'stacked')).toBeInViewport();
+  await page.evaluate(() => history.pushState(null, '', '/messages/to'));
+  await page.goBack();
+  await expect(page.getByTestId('stacked-owner')).toHaveText('open, 0×');
+
+  await page.goForward();
+  await expect(page.getByTestId('gallery')).toBeHidden();
+  await expect(page.getByTestId('stacked-owner')).toHaveText('closed, 1×');
+  await expect(dialog(page, 'stacked')).toHaveCount(0);
+});
+
+test('no sheet survives a change of user', async ({ page }) => {
+  await button(page, 'Open confirmation').click();
+  await trigger(page, 'Open stacked');
+  await expect(page.getByRole('dialog')).toHaveCount(2);
+  await trigger(page, 'End the session');
+
+  const signInPage = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await (await signInPage).getByRole('button', { name: 'Continue as Robin Hale' }).click();
+  await expect(page.getByRole('button', { name: 'Log in' })).toHaveCount(0);
+
+  // Without a reload, which would empty the stores by itself.
+  await expect(async () => {
+    await page.evaluate(() => {
+      history.pushState(null, '', '/catalogue');
+      dispatchEvent(new PopStateEvent('popstate'));
+    });
+    await expect(page.getByTestId('gallery')).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await expect(page.getByTestId('stacked-owner')).toHaveText('closed, 0×');
+  await button(page, 'Open stacked').click();
+  await expect(page.getByRole('dialog')).toHaveText([/On top/]);
+});

@@ -14,6 +14,7 @@ import {
   type BottomSheetKey,
   type BottomSheetModalProps,
 } from '#/designsystem';
+import { useAuth } from '#/identity';
 import { Row } from '../../Specimens';
 import { DemoButton, TrackRow, tracks } from './demoParts';
 
@@ -114,11 +115,17 @@ const BlockedDemo = sheetDemo('blocked', BottomSheetKeys.DOWNLOAD, () => ({
   ),
 }));
 
-export const SheetSection = () => (
-  <>
-    <FormDemo />
-    <ListDemo />
-    <StackedDemo />
-    <BlockedDemo />
-  </>
-);
+export function SheetSection() {
+  const { signOut } = useAuth();
+  return (
+    <>
+      <FormDemo />
+      <ListDemo />
+      <StackedDemo />
+      <BlockedDemo />
+      <Row label="No sheet outlives its user">
+        <DemoButton title="End the session" onPress={() => signOut({ silentMode: true })} />
+      </Row>
+    </>
+  );
+}
