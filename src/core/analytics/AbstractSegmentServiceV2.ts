@@ -3,6 +3,8 @@ import { loggedInProperties, signedUpProperties, type Claims } from './accountEv
 import { InitialPageProperties, waitAtMost, type AnalyticsHost } from './host';
 import { getPlatformName, getSanitizedPageName } from './pageContext';
 import type { AnalyticsApplication, AnalyticsPlatformName } from './vocabulary';
+import { ConvertExperimentLoader } from './webPages/ConvertExperimentLoader';
+import { SegmentLoader } from './webPages/SegmentLoader';
 
 const ReadyCapMs = 3000;
 const TrackCapMs = 2000;
@@ -11,6 +13,8 @@ const TrackCapMs = 2000;
 export abstract class AbstractSegmentServiceV2 {
   readonly disabled: boolean;
   readonly platformName?: AnalyticsPlatformName;
+  readonly convertExperiment: ConvertExperimentLoader;
+  private readonly segmentLoader: SegmentLoader;
   private segmentReadyPromise?: Promise<void>;
 
   constructor(
@@ -19,11 +23,17 @@ export abstract class AbstractSegmentServiceV2 {
     platformName?: AnalyticsPlatformName,
   ) {
     this.disabled = !window;
+    this.segmentLoader = new SegmentLoader(window);
+    this.convertExperiment = new ConvertExperimentLoader(window);
     if (window) {
       this.platformName = platformName ?? getPlatformName(window);
       this.subscribeToPageEvents(window);
     }
     this.setSegmentReadyPromise();
+  }
+
+  load(writeKey: string) {
+    return this.segmentLoader.load(writeKey);
   }
 
   async identify(userId: string | null | undefined, claims?: Claims, traits: Properties = {}) {

@@ -1,4 +1,5 @@
 import type { Properties } from '#/platform/analytics/types';
+import type { ExperimentHost } from './webPages/ConvertExperimentLoader';
 
 export type PageProperties = Record<
   'language' | 'name' | 'path' | 'referrer' | 'search' | 'title' | 'url',
@@ -32,7 +33,7 @@ export type HostClient = {
 };
 
 /** On a web page this is the window; on the phone, an adapter around the phone's client. */
-export type AnalyticsHost = {
+export type AnalyticsHost = ExperimentHost & {
   analytics?: HostClient;
   location?: { pathname: string; href: string; hostname?: string };
   tavroAnalytics?: { currentPageProperties: PageProperties; subscribedToPageEvents: boolean };

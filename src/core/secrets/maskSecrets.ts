@@ -28,7 +28,7 @@ export function maskSecretsInText(text: string) {
 
 const MaxDepth = 12;
 /** Bounds the work when somebody hands over a client or a component with all that hangs on it. */
-const MaxObjects = 2000;
+const MaxObjects = 500;
 
 function keysOf(value: object) {
   const keys = Object.keys(value);
@@ -62,6 +62,7 @@ export function maskSecrets(root: unknown): unknown {
     if (typeof value === 'function') return undefined;
     if (typeof value !== 'object' || value === null) return value;
     if (value instanceof Date || value instanceof URL) return copy(value.toJSON());
+    if (ArrayBuffer.isView(value)) return '[Binary]';
     if (ancestors.includes(value)) return '[Circular]';
     if (ancestors.length >= MaxDepth || ++objects > MaxObjects) return '[Truncated]';
 

@@ -1,1 +1,2 @@
 export * from './supportLink';
+export { isDesktopApp } from './isDesktopApp';
