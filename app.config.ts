@@ -14,7 +14,7 @@ const deployment = JSON.parse(
 const isLocalBuild = env.TAVRO_LOCAL_BUILD === '1';
 const crashReports: [string, object][] = isLocalBuild
   ? []
-  : [['./tools/plugins/withCrashReports', deployment.shared]];
+  : [['./plugins/withCrashReports', deployment.shared]];
 
 const config: ExpoConfig = {
   name: 'TAVRO',

@@ -44,16 +44,20 @@ export const test = base.extend<Fixtures>({
         expiresIn: issued.expires_in,
       };
       // Once only: a reload must find what the application left, also when that is nothing.
-      await page.addInitScript((tokens) => {
-        if (
-          window !== top ||
-          !location.protocol.startsWith('http') ||
-          sessionStorage.getItem(tokens.refreshToken)
-        )
-          return;
-        sessionStorage.setItem(tokens.refreshToken, 'planted');
-        sessionStorage.setItem('v2-authTokensOnly', JSON.stringify(tokens));
-      }, record);
+      await page.addInitScript(
+        ({ tokens, boundTo }) => {
+          if (
+            window !== top ||
+            !location.protocol.startsWith('http') ||
+            sessionStorage.getItem(tokens.refreshToken)
+          )
+            return;
+          sessionStorage.setItem(tokens.refreshToken, 'planted');
+          sessionStorage.setItem('v2-authTokensOnly', JSON.stringify(tokens));
+          sessionStorage.setItem('Push_UserId', boundTo);
+        },
+        { tokens: record, boundTo: userId },
+      );
       await page.goto(path);
     }),
 });

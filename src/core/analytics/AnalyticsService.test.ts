@@ -7,7 +7,8 @@ jest.useFakeTimers();
 
 function createService(overrides?: Partial<HostClient>) {
   const calls: unknown[][] = [];
-  const record = (name: string) => (first: unknown, second: unknown) => void calls.push([name, first, second]);
+  const record = (name: string) => (first: unknown, second: unknown) =>
+    void calls.push([name, first, second]);
   const analytics: HostClient = {
     invoked: true,
     ready: (callback) => callback(),
@@ -30,7 +31,9 @@ test('a client that never answers holds an event up for three seconds, and its c
   await jest.advanceTimersByTimeAsync(2999);
   expect(calls).toEqual([]);
   await jest.advanceTimersByTimeAsync(2000);
-  expect(calls).toMatchObject([['track', 'E', { platform: 'own', application_name: null, page_language: 'en', page_url: '' }]]);
+  expect(calls).toMatchObject([
+    ['track', 'E', { platform: 'own', application_name: null, page_language: 'en', page_url: '' }],
+  ]);
   expect(onEnd).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(onEnd).toHaveBeenCalled();
@@ -38,17 +41,34 @@ test('a client that never answers holds an event up for three seconds, and its c
 
 test('an optional field that is missing is sent as null', async () => {
   const { service, calls } = createService();
-  void service.trackCTAClicked({ ctaGoal: 'Log In', ctaType: 'Button', interactionSource: 'Mobile Nav' }, 'Account');
+  void service.trackCTAClicked(
+    { ctaGoal: 'Log In', ctaType: 'Button', interactionSource: 'Mobile Nav' },
+    'Account',
+  );
   await jest.runAllTimersAsync();
-  expect(calls).toMatchObject([['track', 'CTA Clicked', { cta_goal: 'Log In', cta_text: null, application_name: 'Account' }]]);
+  expect(calls).toMatchObject([
+    ['track', 'CTA Clicked', { cta_goal: 'Log In', cta_text: null, application_name: 'Account' }],
+  ]);
 });
 
-const prefixed = (claims: object) => Object.fromEntries(Object.entries(claims).map(([key, value]) => [ClaimsNamespace + key, value]));
+const prefixed = (claims: object) =>
+  Object.fromEntries(Object.entries(claims).map(([key, value]) => [ClaimsNamespace + key, value]));
 const signUp = { is_signup: true, signup_method: 'Email', signup_utm_term: 't' };
 const logIn = { is_login: true, login_login_method: 'Apple', login_is_impersonate: false };
-const identified = [['identify', 'alex', {}], ['alias', 'alex', 'anon']];
-const signedUp = ['track', 'Signed Up - Front End', { application_name: 'Account', signup_method: 'Email', utm_term: 't' }];
-const loggedIn = ['track', 'Logged In - Front End', { application_name: 'Account', login_method: 'Apple', is_impersonate: false }];
+const identified = [
+  ['identify', 'alex', {}],
+  ['alias', 'alex', 'anon'],
+];
+const signedUp = [
+  'track',
+  'Signed Up - Front End',
+  { application_name: 'Account', signup_method: 'Email', utm_term: 't' },
+];
+const loggedIn = [
+  'track',
+  'Logged In - Front End',
+  { application_name: 'Account', login_method: 'Apple', is_impersonate: false },
+];
 
 test.each([
   ['no claims', 'alex', null, identified],
@@ -66,7 +86,10 @@ test('the request header holds the page without ids in its name, in ASCII and wi
   const pathname = 'a/123e4567-e89b-42d3-a456-426614174000/123E4567-E89B-42D3-A456-426614174000';
   const header = (overrideAnonymousId: string) =>
     getXTavroAnalyticsV2('Mastering', {
-      overrideWindow: { location: { pathname, search: '?x', href: 'tavro://a?x#y' }, document: { referrer: '', title: 'Café 🎵!' } },
+      overrideWindow: {
+        location: { pathname, search: '?x', href: 'tavro://a?x#y' },
+        document: { referrer: '', title: 'Café 🎵!' },
+      },
       overridePlatformName: 'Mobile',
       overrideAnonymousId,
       disableOfflineConversion: true,

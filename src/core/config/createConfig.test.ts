@@ -15,14 +15,17 @@ test.each([
   [true, 'partner', 'partner', 'Partner'],
   [true, 'production', 'production', 'Production'],
   [true, 'Demo', 'production', 'Production'],
-] as const)('development build %s with %j stored runs against %s', (isDevBuild, stored, environment, kind) => {
-  expect(configOf({ isDevBuild }, stored)).toMatchObject({
-    ...deployment.environments[environment],
-    environment,
-    logDeploymentKind: kind,
-    appDeepLinkDomains: ['https://web'],
-  });
-});
+] as const)(
+  'development build %s with %j stored runs against %s',
+  (isDevBuild, stored, environment, kind) => {
+    expect(configOf({ isDevBuild }, stored)).toMatchObject({
+      ...deployment.environments[environment],
+      environment,
+      logDeploymentKind: kind,
+      appDeepLinkDomains: ['https://web'],
+    });
+  },
+);
 
 test("only a development build talks to a developer's machine", () => {
   const machine = { localBffIp: '10.0.0.1', localWebAppIp: '10.0.0.2' };

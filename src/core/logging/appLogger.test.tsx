@@ -10,7 +10,10 @@ jest.mock('../config', () => {
   const actual = jest.requireActual<typeof import('../config')>('../config');
   return { ...actual, Config: { ...actual.Config, isLocalBuild: false, logLogglyEnabled: true } };
 });
-jest.mock('#/platform/device', () => ({ device: {}, getDeviceTypeAsync: () => Promise.reject(new Error('no')) }));
+jest.mock('#/platform/device', () => ({
+  device: {},
+  getDeviceTypeAsync: () => Promise.reject(new Error('no')),
+}));
 
 const reports: { error: unknown; unhandled?: boolean }[] = [];
 const records: object[] = [];
@@ -47,7 +50,12 @@ test('records go out once the device has answered, under the user of the moment'
 
   expect(reports).toHaveLength(1);
   expect(records).toMatchObject([
-    { message: 'Auth :: anonymous', url: 'tavro://initializing', userId: '', anonymousId: expect.stringMatching(/^.{36}$/) as string },
+    {
+      message: 'Auth :: anonymous',
+      url: 'tavro://initializing',
+      userId: '',
+      anonymousId: expect.stringMatching(/^.{36}$/) as string,
+    },
     { message: 'Auth :: known', userId: 'alex', anonymousId: '' },
   ]);
 });
@@ -78,5 +86,7 @@ test.each([
   ['request', { url: Config.apiUrl }, true],
   ['request', undefined, true],
 ])('a %s breadcrumb with %j is kept: %s', (type, metadata, isKept) => {
-  expect(BugsnagIntegration.onBreadcrumb({ type, metadata, message: '', timestamp: new Date() } as Breadcrumb)).toBe(isKept);
+  expect(
+    BugsnagIntegration.onBreadcrumb({ type, metadata, message: '', timestamp: new Date() } as Breadcrumb),
+  ).toBe(isKept);
 });

@@ -39,7 +39,7 @@ test('the address names the root stack and the focused screen, and the area foll
 });
 
 test.each([
-  [{ n: 0, yes: false, list: ['a', 1], 'é': "!'()" }, "n=0&yes=false&list=a%2C1&%C3%A9=!'()"],
+  [{ n: 0, yes: false, list: ['a', 1], é: "!'()" }, "n=0&yes=false&list=a%2C1&%C3%A9=!'()"],
   [{ onDone() {}, item: {}, none: null, absent: undefined }, ''],
   [{ title: '😀😀'.slice(0, 3) }, 'title=%F0%9F%98%80%EF%BF%BD'],
   [{ privateToken: 'S3', uri: 'h/a?signature=S3' }, 'privateToken=***&uri=h%2Fa%3F***'],

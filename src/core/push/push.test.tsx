@@ -21,14 +21,20 @@ test('a screen opens at the first check after navigation is ready; a session doe
   await jest.advanceTimersByTimeAsync(498);
   expect(dispatch).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
-  expect(dispatch.mock.calls).toMatchObject([[{ payload: { name: 'Home', params: { screen: 'Messages' } } }]]);
+  expect(dispatch.mock.calls).toMatchObject([
+    [{ payload: { name: 'Home', params: { screen: 'Messages' } } }],
+  ]);
 });
 
 test('an unknown kind and a session that is no web address are refused', async () => {
-  await expect(handlePushNotificationData({ kind: 'Foo' })).rejects.toBe('Unknown push notification data kind "Foo"');
+  await expect(handlePushNotificationData({ kind: 'Foo' })).rejects.toBe(
+    'Unknown push notification data kind "Foo"',
+  );
   expect(log.warn).toHaveBeenCalledWith('Unknown push notification data kind', 40031, 'Foo');
   const payload = { sessionUrl: 'intent://x#https://' };
-  await expect(handlePushNotificationData({ kind: 'SessionStarted', payload })).rejects.toThrow('web address');
+  await expect(handlePushNotificationData({ kind: 'SessionStarted', payload })).rejects.toThrow(
+    'web address',
+  );
 });
 
 test('the first handler stays, and gets only the taps that carry data', () => {

@@ -14,14 +14,21 @@ test.each([
 ])('%s becomes %s', (text, masked) => expect(maskSecretsInText(text)).toBe(masked));
 
 test('secrets go at any depth, also from what hangs on an error, and the original stays as it was', () => {
-  const request = { headers: { Authorization: 'S3' }, list: [{ publicToken: 'S3', hasToken: true, token: null }] };
+  const request = {
+    headers: { Authorization: 'S3' },
+    list: [{ publicToken: 'S3', hasToken: true, token: null }],
+  };
   const error = Object.assign(new TypeError('at /a?token=S3', { cause: new Error('inner') }), { request });
 
   const masked = maskSecrets({ error });
 
   expect(JSON.stringify(masked)).not.toContain('S3');
   expect(masked).toMatchObject({
-    error: { name: 'TypeError', cause: { message: 'inner' }, request: { list: [{ hasToken: true, token: null }] } },
+    error: {
+      name: 'TypeError',
+      cause: { message: 'inner' },
+      request: { list: [{ hasToken: true, token: null }] },
+    },
   });
   expect(request.headers.Authorization).toBe('S3');
 });

@@ -4,7 +4,9 @@ import { LocalStorageImp } from './LocalStorageImp';
 
 const logged: unknown[][] = [];
 for (const level of ['warn', 'error'] as const) {
-  jest.spyOn(log, level).mockImplementation((message, id, error) => void logged.push([level, message, id, error]));
+  jest
+    .spyOn(log, level)
+    .mockImplementation((message, id, error) => void logged.push([level, message, id, error]));
 }
 beforeEach(() => void logged.splice(0));
 
@@ -31,7 +33,12 @@ test('a failed read gives nothing', async () => {
 
 test('a reset removes the keys of its own table, goes on past failures and logs them once', async () => {
   const stuck = ['Last_AdId_Attributed', 'Last_App_Opened_Date'];
-  const keys = new Set([...Object.values(AppStorageKeyNames), 'Last_Open_Screen', 'FeatureFlags', 'OverriddenFeatureFlags']);
+  const keys = new Set([
+    ...Object.values(AppStorageKeyNames),
+    'Last_Open_Screen',
+    'FeatureFlags',
+    'OverriddenFeatureFlags',
+  ]);
   const storage = new LocalStorageImp({
     getItem: jest.fn(),
     setItem: jest.fn(),
@@ -46,6 +53,11 @@ test('a reset removes the keys of its own table, goes on past failures and logs 
   await storage.resetUserStorageValues();
   expect([...keys]).toEqual([...stuck, 'OverriddenFeatureFlags']);
   expect(logged).toEqual([
-    ['error', 'Failed to remove all app storage values', 40239, expect.objectContaining({ message: '2 promises failed', errors: stuck })],
+    [
+      'error',
+      'Failed to remove all app storage values',
+      40239,
+      expect.objectContaining({ message: '2 promises failed', errors: stuck }),
+    ],
   ]);
 });

@@ -1,4 +1,12 @@
-import { formatDate, formatLatestMessageDate, getFullName, getInitials, getInitialsFromFullName, toKebabCase, truncateText } from '.';
+import {
+  formatDate,
+  formatLatestMessageDate,
+  getFullName,
+  getInitials,
+  getInitialsFromFullName,
+  toKebabCase,
+  truncateText,
+} from '.';
 
 test.each([
   ['ab cd ef', 'AC'],
@@ -15,7 +23,9 @@ test.each([
   [{ firstname: 'ab', lastname: '' }, 'Ab', 'A'],
   [{ lastname: 'cd' }, ' Cd', 'C'],
   [undefined, 'N/A', 'N/A'],
-])('%j is called %j', (user, name, initials) => expect([getFullName(user), getInitials(user)]).toEqual([name, initials]));
+])('%j is called %j', (user, name, initials) =>
+  expect([getFullName(user), getInitials(user)]).toEqual([name, initials]),
+);
 
 test('a long text is cut to exactly the limit, and anything else comes back as it was', () => {
   expect([truncateText('x'.repeat(41)), truncateText('abcdef', 4)]).toEqual([`${'x'.repeat(39)}…`, 'abc…']);

@@ -50,7 +50,9 @@ export abstract class AbstractSegmentService {
   }
 
   private async readyClient() {
-    await new Promise<void>((resolve) => (this.window?.analytics ? this.window.analytics.ready(resolve) : resolve()));
+    await new Promise<void>((resolve) =>
+      this.window?.analytics ? this.window.analytics.ready(resolve) : resolve(),
+    );
     return this.window?.analytics;
   }
 }

@@ -3,7 +3,9 @@ type Follower = { experimentId: string; callback(variation: Variation | null): v
 
 export type ExperimentHost = {
   _conv_q?: unknown[] & { convert_done?: boolean };
-  convert?: { currentData?: { experiments?: Record<string, { variation_id: number | string; variation_name: string }> } };
+  convert?: {
+    currentData?: { experiments?: Record<string, { variation_id: number | string; variation_name: string }> };
+  };
 };
 
 /** Lets a web page follow which variation of an A/B experiment it is in. */
@@ -13,7 +15,10 @@ export class ConvertExperimentLoader {
   constructor(private readonly host: ExperimentHost | undefined) {
     if (!host) return;
     const handler = () => this.followers.forEach((follower) => this.notify(follower));
-    (host._conv_q ??= []).push({ what: 'addListener', params: { event: 'snippet.experiences_evaluated', handler } });
+    (host._conv_q ??= []).push({
+      what: 'addListener',
+      params: { event: 'snippet.experiences_evaluated', handler },
+    });
   }
 
   /** Tells `callback` at once and after every evaluation. Gives the key that ends it. */
@@ -34,6 +39,8 @@ export class ConvertExperimentLoader {
 
   private notify(follower: Follower) {
     const found = this.host?.convert?.currentData?.experiments?.[follower.experimentId];
-    follower.callback(found ? { variationId: String(found.variation_id), variationName: found.variation_name } : null);
+    follower.callback(
+      found ? { variationId: String(found.variation_id), variationName: found.variation_name } : null,
+    );
   }
 }

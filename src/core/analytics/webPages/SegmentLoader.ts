@@ -8,8 +8,14 @@ const TestHost = /^localhost$|-(dev|demo|partner)\./;
 /** The library's own stub: a list of calls, which the library replays once it has loaded. */
 function createStub() {
   const calls: unknown[][] = [];
-  const methods = QueuedMethods.map((name) => [name, (...args: unknown[]) => void calls.push([name, ...args])]);
-  return Object.assign(calls, Object.fromEntries(methods), { invoked: true, SNIPPET_VERSION: '4.1.0' }) as HostClient;
+  const methods = QueuedMethods.map((name) => [
+    name,
+    (...args: unknown[]) => void calls.push([name, ...args]),
+  ]);
+  return Object.assign(calls, Object.fromEntries(methods), {
+    invoked: true,
+    SNIPPET_VERSION: '4.1.0',
+  }) as HostClient;
 }
 
 /** Brings the analytics library into a web page. On the phone the client is there already, and this stays idle. */
@@ -22,7 +28,9 @@ export class SegmentLoader {
     const { host } = this;
     if (!host) return Promise.resolve();
     const origin = `https://analytics${TestHost.test(host.location?.hostname ?? '') ? '-dev' : ''}.tavro.example`;
-    new ScriptLoader().loadScript(`${origin}/analytics.js/v1/${writeKey}/analytics.min.js`).catch(console.warn);
+    new ScriptLoader()
+      .loadScript(`${origin}/analytics.js/v1/${writeKey}/analytics.min.js`)
+      .catch(console.warn);
     return waitAtMost(LoadCapMs, (done) => host.analytics?.ready(done));
   }
 }

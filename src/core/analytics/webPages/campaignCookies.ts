@@ -5,7 +5,11 @@ type CookieSettings = { domain?: string; path?: string; maxAgeSeconds?: number }
 export const supportedUTMParams = ['utm_source', 'utm_campaign', 'utm_medium', 'utm_content', 'utm_term'];
 
 function writeCookie(name: string, value: string, { domain, path = '/', maxAgeSeconds }: CookieSettings) {
-  const attributes = [`path=${path}`, domain && `domain=${domain}`, maxAgeSeconds !== undefined && `max-age=${maxAgeSeconds}`];
+  const attributes = [
+    `path=${path}`,
+    domain && `domain=${domain}`,
+    maxAgeSeconds !== undefined && `max-age=${maxAgeSeconds}`,
+  ];
   document.cookie = [`${name}=${encodeURIComponent(value)}`, ...attributes].filter(Boolean).join('; ');
 }
 
@@ -21,11 +25,13 @@ function saveFromQuery(names: string[], settings: CookieSettings) {
 
 export const saveUTMsToCookies = (settings: CookieSettings) => saveFromQuery(supportedUTMParams, settings);
 
-export const saveOfflineConversionToCookies = (settings: CookieSettings) => saveFromQuery(supportedOfflineConversionParams, settings);
+export const saveOfflineConversionToCookies = (settings: CookieSettings) =>
+  saveFromQuery(supportedOfflineConversionParams, settings);
 
 export function getUTMsParams(settings: CookieSettings) {
   saveUTMsToCookies(settings);
-  const keyOf = (name: string) => `tavro_${name.replace(/_(.)/, (_, letter: string) => letter.toUpperCase())}`;
+  const keyOf = (name: string) =>
+    `tavro_${name.replace(/_(.)/, (_, letter: string) => letter.toUpperCase())}`;
   const params = [
     ...supportedUTMParams.map((name) => [keyOf(name), readCookie(name)] as const),
     ['tavro_utmDocumentReferrer', document.referrer || undefined] as const,

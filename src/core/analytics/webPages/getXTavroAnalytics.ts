@@ -2,7 +2,11 @@ import { getXTavroAnalyticsV2 } from '../pageContext';
 import type { AnalyticsApplication, AnalyticsPlatformName } from '../vocabulary';
 
 /** The older form of the analytics header, which also describes the screen. */
-export function getXTavroAnalytics(application: AnalyticsApplication, page: Window = window, platform?: AnalyticsPlatformName) {
+export function getXTavroAnalytics(
+  application: AnalyticsApplication,
+  page: Window = window,
+  platform?: AnalyticsPlatformName,
+) {
   const { screen, devicePixelRatio, document } = page;
   const context = getXTavroAnalyticsV2(application, { overrideWindow: page, overridePlatformName: platform });
   const width = document.documentElement.clientWidth || document.body.clientWidth;

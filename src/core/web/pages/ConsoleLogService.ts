@@ -3,7 +3,8 @@ import { LogLevel, shouldLogToProvider, type SinkSettings } from '../../logging/
 import { describeError } from '../../logging/remote/logglyRecord';
 import { maskSecrets, maskSecretsInText } from '../../secrets';
 
-type Settings = SinkSettings & Record<'separator' | 'serviceKey' | 'deploymentKind' | 'application', string> & { stringify?: boolean };
+type Settings = SinkSettings &
+  Record<'separator' | 'serviceKey' | 'deploymentKind' | 'application', string> & { stringify?: boolean };
 
 type ExtraInfos = Record<string, unknown> | undefined;
 
@@ -32,7 +33,8 @@ export class ConsoleLogService {
   }
 
   private note(level: LogLevel) {
-    return (message: string, eventId: number, extraInfos?: ExtraInfos) => this.write(level, message, eventId, undefined, extraInfos);
+    return (message: string, eventId: number, extraInfos?: ExtraInfos) =>
+      this.write(level, message, eventId, undefined, extraInfos);
   }
 
   private write(level: LogLevel, message: string, eventId: number, error?: unknown, extraInfos?: ExtraInfos) {

@@ -3,7 +3,12 @@ import type { Languages } from '../../text';
 
 export const ServiceDomain = 'tavro.example';
 
-const Suffixes: Record<Environment, string> = { development: '-dev', demo: '-demo', partner: '-partner', production: '' };
+const Suffixes: Record<Environment, string> = {
+  development: '-dev',
+  demo: '-demo',
+  partner: '-partner',
+  production: '',
+};
 
 const hostOf = (area: string, environment: Environment) => `${area}${Suffixes[environment]}.${ServiceDomain}`;
 
@@ -28,7 +33,9 @@ export const getPrivacyLink = (environment: Environment, language: Languages) =>
 
 const WebAppHosts = [
   'localhost',
-  ...['app', 'network', 'samples'].flatMap((area) => Object.values(Suffixes).map((suffix) => `${area}${suffix}.${ServiceDomain}`)),
+  ...['app', 'network', 'samples'].flatMap((area) =>
+    Object.values(Suffixes).map((suffix) => `${area}${suffix}.${ServiceDomain}`),
+  ),
 ];
 
 /** A page that carries the web application keeps its visitor on its own host. */

@@ -9,7 +9,15 @@ import { DefaultLanguage, type Languages } from '../../text';
 export const MaxRetryAttempts = 5;
 export const RetryBaseDelayMs = 300;
 
-const ApiLanguages: Record<Languages, string> = { en: 'en-US', fr: 'fr-FR', de: 'de-DE', it: 'it-IT', ja: 'ja-JP', pt: 'pt-BR', es: 'es-ES' };
+const ApiLanguages: Record<Languages, string> = {
+  en: 'en-US',
+  fr: 'fr-FR',
+  de: 'de-DE',
+  it: 'it-IT',
+  ja: 'ja-JP',
+  pt: 'pt-BR',
+  es: 'es-ES',
+};
 
 type Request = Omit<RequestInit, 'headers'> & { headers?: Record<string, string> };
 type Retrying = { maxRetries?: number; onRetry?(): void };
@@ -25,7 +33,11 @@ export function extractUserIdFromAuthorizationHeader(headers: Request['headers']
   }
 }
 
-export async function fetchWithRetries(url: string, request?: Request, { maxRetries = MaxRetryAttempts, onRetry }: Retrying = {}) {
+export async function fetchWithRetries(
+  url: string,
+  request?: Request,
+  { maxRetries = MaxRetryAttempts, onRetry }: Retrying = {},
+) {
   for (let attempt = 0; ; attempt++) {
     const response = await fetch(url, request);
     if (response.status !== 503 || attempt >= maxRetries) return response;
@@ -36,7 +48,12 @@ export async function fetchWithRetries(url: string, request?: Request, { maxRetr
 
 export async function fetchWithCommonHeaders(url: string, request: Request, caller: Caller) {
   const { application, log, language = DefaultLanguage, featureFlags = {} } = caller;
-  const infos = { correlationId: crypto.randomUUID(), userId: extractUserIdFromAuthorizationHeader(request.headers), url, retryCount: 0 };
+  const infos = {
+    correlationId: crypto.randomUUID(),
+    userId: extractUserIdFromAuthorizationHeader(request.headers),
+    url,
+    retryCount: 0,
+  };
   const headers = {
     'X-API-Languages': ApiLanguages[language],
     'X-TAVRO-ANALYTICS': JSON.stringify(getXTavroAnalytics(application)),
@@ -45,9 +62,18 @@ export async function fetchWithCommonHeaders(url: string, request: Request, call
     ...request.headers,
   };
   try {
-    const response = await fetchWithRetries(url, { ...request, headers }, { onRetry: () => infos.retryCount++ });
+    const response = await fetchWithRetries(
+      url,
+      { ...request, headers },
+      { onRetry: () => infos.retryCount++ },
+    );
     if (!response.ok) {
-      log.warn(`Fetch - Response status is not OK: ${response.status}`, CommonEventIds.FetchResponseIsNotOk, undefined, infos);
+      log.warn(
+        `Fetch - Response status is not OK: ${response.status}`,
+        CommonEventIds.FetchResponseIsNotOk,
+        undefined,
+        infos,
+      );
     }
     return response;
   } catch (error) {

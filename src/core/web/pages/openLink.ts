@@ -1,5 +1,12 @@
 import type { Environment } from '../../config/createConfig';
-import { getEducationLink, getGuestSiteLink, getNetworkLink, getSamplesLink, getWebAppLink, ServiceDomain } from './addresses';
+import {
+  getEducationLink,
+  getGuestSiteLink,
+  getNetworkLink,
+  getSamplesLink,
+  getWebAppLink,
+  ServiceDomain,
+} from './addresses';
 
 const belongsToService = (hostname: string) => `.${hostname}`.endsWith(`.${ServiceDomain}`);
 
@@ -10,7 +17,8 @@ export function openLink(address: string) {
   else window.open(address, '_blank', 'noopener');
 }
 
-const opener = (build: typeof getWebAppLink) => (environment: Environment, path?: string) => openLink(build(environment, path));
+const opener = (build: typeof getWebAppLink) => (environment: Environment, path?: string) =>
+  openLink(build(environment, path));
 
 export const openWebAppLink = opener(getWebAppLink);
 export const openGuestSiteLink = opener(getGuestSiteLink);

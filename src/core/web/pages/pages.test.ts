@@ -1,8 +1,18 @@
 import { ClaimsNamespace } from '../../analytics/accountEvents';
-import { ConvertExperimentLoader, type ExperimentHost } from '../../analytics/webPages/ConvertExperimentLoader';
+import {
+  ConvertExperimentLoader,
+  type ExperimentHost,
+} from '../../analytics/webPages/ConvertExperimentLoader';
 import { LogService } from '../../logging/LogService';
 import { consoleSink } from '../../logging/consoleSink';
-import { addTavroEventListener, ConsoleLogService, fetchWithCommonHeaders, getUTMsParams, getWebAppLink, openLink } from '.';
+import {
+  addTavroEventListener,
+  ConsoleLogService,
+  fetchWithCommonHeaders,
+  getUTMsParams,
+  getWebAppLink,
+  openLink,
+} from '.';
 
 function visit(address: string) {
   const jar = new Map<string, string>();
@@ -40,15 +50,25 @@ test('a request answered with 503 is repeated five times, ever more slowly, and 
     return { status: 503, ok: false } as Response;
   });
   const consumer = jest.fn();
-  const log = new LogService(consoleSink, { enabled: true, separator: '', console: { enabled: false, minLevel: 'LOG' } }, consumer);
+  const log = new LogService(
+    consoleSink,
+    { enabled: true, separator: '', console: { enabled: false, minLevel: 'LOG' } },
+    consumer,
+  );
   const claims = Buffer.from(JSON.stringify({ [`${ClaimsNamespace}nameid`]: 'alex' })).toString('base64url');
 
-  const answer = fetchWithCommonHeaders('/x', { headers: { authorization: `Bearer a.${claims}.c` } }, { application: 'Account', log });
+  const answer = fetchWithCommonHeaders(
+    '/x',
+    { headers: { authorization: `Bearer a.${claims}.c` } },
+    { application: 'Account', log },
+  );
   await jest.runAllTimersAsync();
 
   expect((await answer).status).toBe(503);
   expect(times).toEqual([0, 300, 900, 2100, 4500, 9300]);
-  expect(consumer.mock.calls).toMatchObject([[{ eventId: 9995, extraInfos: { userId: 'alex', retryCount: 5 } }]]);
+  expect(consumer.mock.calls).toMatchObject([
+    [{ eventId: 9995, extraInfos: { userId: 'alex', retryCount: 5 } }],
+  ]);
 });
 
 test('a new campaign replaces the old one whole, and a page without one keeps it', () => {
@@ -93,11 +113,24 @@ test('a follower of an experiment hears at once and after each evaluation', () =
 
 test('the JSON logger prints one line from its least level on', () => {
   const print = jest.spyOn(console, 'log').mockImplementation();
-  const settings = { enabled: true, minLevel: 'WARN', separator: '/', serviceKey: 's', deploymentKind: 'd', application: 'a' } as const;
+  const settings = {
+    enabled: true,
+    minLevel: 'WARN',
+    separator: '/',
+    serviceKey: 's',
+    deploymentKind: 'd',
+    application: 'a',
+  } as const;
   const log = new ConsoleLogService('A', settings, '1').getInstance('B');
   log.info('quiet', 1);
   log.warn('loud', 2, 'boom', { userId: 'u', token: 't' });
   expect(print.mock.calls.map(([line]: string[]) => JSON.parse(line!) as unknown)).toMatchObject([
-    { level: 'WARN', message: 'A/B/loud', userId: 'u', errorRaw: 'boom', extraInfosRaw: '{"userId":"u","token":"***"}' },
+    {
+      level: 'WARN',
+      message: 'A/B/loud',
+      userId: 'u',
+      errorRaw: 'boom',
+      extraInfosRaw: '{"userId":"u","token":"***"}',
+    },
   ]);
 });

@@ -1,0 +1,38 @@
+import { Alex, expect, Robin, test } from '../support/test';
+import { tapPush } from './support';
+
+test('a tapped notification opens its screen, also when the tap starts the application', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const openTab = page.getByRole('tab', { selected: true });
+  await openSignedIn();
+  await expect(openTab).toContainText('Library');
+
+  await tapPush(page, service, { kind: 'SessionStarted' });
+  await expect(openTab).toContainText('Sessions');
+  await tapPush(page, service, { kind: 'MasterReady' });
+  await expect(openTab).toContainText('Library');
+  await expect(page).toHaveURL(/refreshTimestamp=\d+/);
+
+  const restart = page.waitForEvent('load');
+  await tapPush(page, service, { kind: 'ReleaseRejected', startsApp: true });
+  await restart;
+  await expect(openTab).toContainText('Releases');
+
+  const outside = page.waitForEvent('popup');
+  await tapPush(page, service, {
+    kind: 'SessionStarted',
+    payload: { sessionUrl: `${service.url}/hc/en-us/` },
+  });
+  await expect((await outside).getByRole('heading', { name: 'Help centre' })).toBeVisible();
+
+  await tapPush(page, service, { kind: 'Foo' });
+  await expect
+    .poll(() => service.control.logs({ message: 'Unknown push notification data kind' }))
+    .toMatchObject([{ level: 'WARN', eventId: 40031, error: { message: '"Foo"' } }]);
+  await expect(openTab).toContainText('Releases');
+  expect(service.control.crashReports()).toEqual([]);
+  expect([Alex, Robin].map((userId) => service.control.sendPush({ userId }))).toEqual([1, 0]);
+});

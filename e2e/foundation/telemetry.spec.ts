@@ -1,0 +1,73 @@
+import { expect, test } from '../support/test';
+import { crash, tapPush } from './support';
+
+test('no secret reaches the logs, the crash reports, analytics or a header', async ({
+  page,
+  service,
+  openSignedIn,
+  pageErrors,
+}) => {
+  const { control } = service;
+  await openSignedIn('/library?token=HUSH-link&keep=me');
+  await expect(page.getByText('Track 02')).toBeVisible();
+
+  await page.evaluate(() => fetch('/take.wav?expires=1&signature=HUSH-signed'));
+  await crash(page, pageErrors, 'Refused Bearer HUSH-bearer');
+  const payload = { projectId: 'p1', privateToken: 'HUSH-push' };
+  await tapPush(page, service, { kind: 'ProjectMemberInvited', payload });
+
+  // Each way out was really taken, and carried all but the secret.
+  await expect
+    .poll(() => control.logs({ message: 'Received push notification' }))
+    .toMatchObject([
+      {
+        url: 'tavro://home/library?token=***&keep=me',
+        extraInfosRaw: expect.stringContaining('{"projectId":"p1","privateToken":"***"}'),
+        userInfos: { os: { name: 'Android' }, device: { type: 'phone' } },
+      },
+    ]);
+  await expect
+    .poll(() => control.crashReports()[0])
+    .toMatchObject({
+      unhandled: true,
+      context: 'Library',
+      exceptions: [{ message: 'Refused Bearer ***' }],
+      metaData: { app: { versionUpdateGroupLink: 'None, using embedded bundle' } },
+    });
+  expect(JSON.stringify(control.crashReports()[0]?.breadcrumbs)).toContain('/take.wav?***');
+  await expect
+    .poll(() => control.analytics({ event: 'Deep Link Opened' }), { timeout: 15_000 })
+    .toMatchObject([
+      { properties: { url: `${service.url}/library?token=***&keep=me`, device_kind: 'phone' } },
+    ]);
+
+  const everything = JSON.stringify(control.received(), (key, value: unknown) =>
+    key === 'authorization' ? undefined : value,
+  );
+  const accessToken = control.requests({}).find(({ headers }) => headers.authorization)
+    ?.headers.authorization;
+  expect(everything.match(/.{0,80}HUSH.{0,20}/g)).toBeNull();
+  expect(everything).not.toContain(accessToken!.split('.')[2]);
+});
+
+test('a local build keeps its logs and crashes to itself', async ({
+  page,
+  service,
+  openSignedIn,
+  pageErrors,
+}) => {
+  service.control.configure({ build: { isLocalBuild: true } });
+  await openSignedIn();
+  await crash(page, pageErrors, 'A local crash');
+  const printed = page.waitForEvent('console', (line) =>
+    line.text().startsWith('Received push notification'),
+  );
+  await tapPush(page, service, { kind: 'SessionStarted' });
+  await printed;
+  await expect(page.getByRole('tab', { selected: true })).toContainText('Sessions');
+
+  await expect
+    .poll(() => service.control.analytics({ event: 'Application Opened' }), { timeout: 15_000 })
+    .toHaveLength(1);
+  expect(service.control.requests({}).filter(({ name }) => /^(logs|crash)/.test(name))).toEqual([]);
+});
