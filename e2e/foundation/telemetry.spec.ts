@@ -1,4 +1,4 @@
-import { expect, test } from '../support/test';
+import { Alex, expect, test } from '../support/test';
 import { crash, tapPush } from './support';
 
 test('no secret reaches the logs, the crash reports, analytics or a header', async ({
@@ -70,4 +70,33 @@ test('a local build keeps its logs and crashes to itself', async ({
     .poll(() => service.control.analytics({ event: 'Application Opened' }), { timeout: 15_000 })
     .toHaveLength(1);
   expect(service.control.requests({}).filter(({ name }) => /^(logs|crash)/.test(name))).toEqual([]);
+});
+
+test('after logging in, events, records, reports and pushes all belong to the user', async ({
+  page,
+  service,
+  pageErrors,
+}) => {
+  const { control } = service;
+  await page.goto('/');
+  const signInPage = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await (await signInPage).getByRole('button', { name: 'Continue as Alex Rivers' }).click();
+  await page.getByText('Track 02').click();
+
+  await expect
+    .poll(() => control.analytics({ event: 'Asset Played' }), { timeout: 15_000 })
+    .toMatchObject([{ userId: Alex, properties: { asset_name: 'Track 02', application_name: 'Mastering' } }]);
+  const [loggedIn] = control.analytics({ event: 'Logged In - Front End' });
+  const header = control.requests({ name: 'myLibrary' })[0]?.headers['x-tavro-analytics'];
+  expect(JSON.parse(String(header))).toMatchObject({
+    providerContexts: [{ clientId: loggedIn!.anonymousId }],
+  });
+
+  await tapPush(page, service, { kind: 'MasterReady' });
+  await expect
+    .poll(() => control.logs({ message: 'Received push notification' }))
+    .toMatchObject([{ userId: Alex }]);
+  await crash(page, pageErrors, 'A crash');
+  await expect.poll(() => control.crashReports()).toMatchObject([{ user: { id: Alex } }]);
 });

@@ -4,9 +4,7 @@ import { LocalStorageImp } from './LocalStorageImp';
 
 const logged: unknown[][] = [];
 for (const level of ['warn', 'error'] as const) {
-  jest
-    .spyOn(log, level)
-    .mockImplementation((message, id, error) => void logged.push([level, message, id, error]));
+  jest.spyOn(log, level).mockImplementation((...args: unknown[]) => void logged.push([level, ...args]));
 }
 beforeEach(() => void logged.splice(0));
 
