@@ -1,11 +1,11 @@
 import { EventIds, log } from '#/core/logging';
 import { LibraryPendingStep as Step } from '#/identity/schema.generated';
-import { isRunning, type PendingItem } from './mapRequiredPendingItemsData';
+import { isRunning, type CancellableItem } from './mapRequiredPendingItemsData';
 
 const Final = 'This cannot be undone.';
 const Generic = { title: 'Dismiss', text: Final };
 
-export function getConfirmationBottomSheetCopy(item: PendingItem) {
+export function getConfirmationBottomSheetCopy(item: CancellableItem) {
   if (!isRunning(item)) {
     log.error('Trying to discard "not in progress item"', EventIds.InputPropsError, undefined, { item });
     return Generic;

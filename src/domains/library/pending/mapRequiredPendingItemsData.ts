@@ -4,10 +4,13 @@ import type { LibraryPendingItemFragment } from './pendingItems.generated';
 
 export type PendingItem = LibraryPendingItemFragment;
 
+/** As much of an item as it takes to cancel it. */
+export type CancellableItem = Pick<PendingItem, 'id' | 'name' | 'assetType' | 'processingState' | 'processingStep'>;
+
 type OwnUploads = ReadonlyMap<string, { state: UploadFileState }>;
 
-export const isRunning = (item: PendingItem) => item.processingState === State.InProgress;
-export const hasFailed = (item: PendingItem) => item.processingState === State.Failed;
+export const isRunning = (item: CancellableItem) => item.processingState === State.InProgress;
+export const hasFailed = (item: CancellableItem) => item.processingState === State.Failed;
 export const isRunningPreview = (item: PendingItem) =>
   isRunning(item) && item.processingStep === Step.Preview;
 export const isRunningUpload = (item: PendingItem) => isRunning(item) && item.processingStep === Step.Upload;

@@ -11,7 +11,7 @@ import {
   hasFailed,
   isRunning,
   mapRequiredPendingItemsData,
-  type PendingItem,
+  type CancellableItem,
 } from './mapRequiredPendingItemsData';
 import { DiscardLibraryPendingItemsMutation } from './pendingItems.generated';
 import { readPendingItems, refetchPendingItems } from './pendingItemsFeed';
@@ -55,7 +55,7 @@ export function useDiscardPendingItems() {
   const client = useApolloClient();
   const isDiscarding = useDiscards((running) => Object.values(running).includes(true));
 
-  const discardPendingItem = (item: PendingItem) => async () => {
+  const discardPendingItem = (item: CancellableItem) => async () => {
     const discardItem = () => discard(client, [item.id]);
     if (hasFailed(item)) return discardItem();
     openConfirmBottomSheet({
