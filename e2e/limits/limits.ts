@@ -7,6 +7,7 @@ const Limits = {
   labelsRedrawnByTick: 2,
   rowsRedrawnByPlay: 2,
   uploadMemoryGrowthMegabytes: 150,
+  tenSoundsMegabytes: 120,
 };
 
 export function expectWithinLimit(name: keyof typeof Limits, measured: number) {

@@ -5,6 +5,7 @@ import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
 import { mastering } from './mastering';
+import { masteringPages } from './masteringPages';
 import { pending } from './pending';
 import { storage } from './storage';
 import { uploads } from './uploads';
@@ -25,6 +26,7 @@ export const features = [
   pending,
   uploads,
   mastering,
+  masteringPages,
   updates,
   telemetry,
   push,

@@ -1,4 +1,4 @@
-export { LibraryHomeTabsScreen } from './routes';
+export { LibraryAppStackContainedModalScreens, LibraryHomeTabsScreen } from './routes';
 export { LibraryItemInfo } from './screens/LibraryItemInfo';
 export { animateViewsOnNextLayout, removeItemsFromCache } from './cache';
 export { PendingItemsBottomSheet, PendingLibraryItemsStoreContextProvider } from './pending';

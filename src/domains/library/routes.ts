@@ -1,4 +1,5 @@
-import { ScreenName, type TabEntry } from '#/core/navigation';
+import { ScreenName, type ScreenEntry, type TabEntry } from '#/core/navigation';
+import { MasteringContainedModalScreens } from './mastering/routes';
 import { LibraryScreen } from './screens/LibraryScreen';
 
 export type LibraryHomeTabsParamList = { Library: { refreshTimestamp?: number } | undefined };
@@ -14,3 +15,5 @@ export const LibraryHomeTabsScreen: TabEntry = {
   component: LibraryScreen,
   options: { title: 'Library' },
 };
+
+export const LibraryAppStackContainedModalScreens: ScreenEntry[] = [...MasteringContainedModalScreens];

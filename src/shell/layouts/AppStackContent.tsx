@@ -4,6 +4,7 @@ import { ScreenName, renderScreens, type ScreenEntry } from '#/core/navigation';
 import { commonScreenOptions } from '#/core/navigators';
 import { GalleryScreenEntry } from '#/devtools/gallery';
 import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
+import { LibraryAppStackContainedModalScreens } from '#/domains/library';
 import { MessagesAppStackScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
@@ -20,6 +21,7 @@ const pushedScreens: ScreenEntry[] = [
 ];
 
 const containedModalScreens: ScreenEntry[] = [
+  ...LibraryAppStackContainedModalScreens,
   ...SettingsAppStackContainedModalScreens,
   ...StudioAppStackContainedModalScreens,
   ...ReleasesAppStackContainedModalScreens,

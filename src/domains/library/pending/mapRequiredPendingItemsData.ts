@@ -5,7 +5,10 @@ import type { LibraryPendingItemFragment } from './pendingItems.generated';
 export type PendingItem = LibraryPendingItemFragment;
 
 /** As much of an item as it takes to cancel it. */
-export type CancellableItem = Pick<PendingItem, 'id' | 'name' | 'assetType' | 'processingState' | 'processingStep'>;
+export type CancellableItem = Pick<
+  PendingItem,
+  'id' | 'name' | 'assetType' | 'processingState' | 'processingStep'
+>;
 
 type OwnUploads = ReadonlyMap<string, { state: UploadFileState }>;
 

@@ -1,0 +1,22 @@
+import { AnalyticsApplication, CtaGoal, CtaType, getAnalytics, InteractionSource } from '#/core/analytics';
+import { navigate, ScreenName } from '#/core/navigation';
+import { Button } from '#/designsystem';
+import type { MasterPreviewParamList } from '../routes';
+
+type Props = MasterPreviewParamList['MasterPreviewChooseFormat'] & { isDisabled: boolean };
+
+export function CreateMasterButton({ isDisabled, ...setup }: Props) {
+  function chooseFormat() {
+    void getAnalytics().trackCTAClicked(
+      {
+        ctaGoal: CtaGoal.ChooseFormat,
+        ctaType: CtaType.Button,
+        ctaText: 'Create Master',
+        interactionSource: InteractionSource.MasterFormatModal,
+      },
+      AnalyticsApplication.Mastering,
+    );
+    navigate(ScreenName.MasterPreviewChooseFormat, setup);
+  }
+  return <Button title="Create master" size="md" isRounded isDisabled={isDisabled} onPress={chooseFormat} />;
+}

@@ -1,0 +1,7 @@
+import type { ScreenProps } from '#/core/navigation';
+import { ChooseFormatView } from './ChooseFormatView';
+import { useChooseFormatScreen } from './useChooseFormatScreen';
+
+export function MasterPreviewChooseFormatScreen({ route }: ScreenProps<'MasterPreviewChooseFormat'>) {
+  return <ChooseFormatView {...useChooseFormatScreen(route.params)} />;
+}

@@ -1,0 +1,31 @@
+import { useApolloClient } from '@apollo/client/react';
+import { EventIds } from '#/core/logging';
+import { runMutation, useIsMutationRunning, useLoadAccountInformation } from '#/identity';
+import { LibraryPendingItemsQuery } from '../../pending';
+import { SubmitMasterPurchaseWithCreditsMutation } from './format.generated';
+
+const key = 'createNewMaster';
+
+export function useCreateNewMaster() {
+  const client = useApolloClient();
+  const account = useLoadAccountInformation();
+
+  const createNewMaster = ({ masterFormatToken }: { masterFormatToken: string }) =>
+    runMutation({
+      key,
+      async run() {
+        await client.mutate({
+          mutation: SubmitMasterPurchaseWithCreditsMutation,
+          variables: { token: masterFormatToken },
+          refetchQueries: [LibraryPendingItemsQuery],
+        });
+        void account.refetch();
+      },
+      failure: {
+        toast: 'Failed to create master',
+        log: { message: 'Error while creating new master', eventId: EventIds.CreateNewMasterFailed },
+      },
+    });
+
+  return { isLoading: useIsMutationRunning(key), createNewMaster };
+}

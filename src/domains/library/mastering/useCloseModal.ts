@@ -1,0 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
+
+/** Closes the modal stack around a screen. An answer that comes after the user has left closes nothing else. */
+export function useCloseModal() {
+  const modal = useNavigation().getParent();
+  return () => {
+    if (modal?.isFocused()) modal.goBack();
+  };
+}
