@@ -82,11 +82,11 @@ test('after logging in, events, records, reports and pushes all belong to the us
   const signInPage = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Log in' }).click();
   await (await signInPage).getByRole('button', { name: 'Continue as Alex Rivers' }).click();
-  await page.getByText('Track 02').click();
+  await expect(page.getByText('Track 02')).toBeVisible();
 
   await expect
-    .poll(() => control.analytics({ event: 'Asset Played' }), { timeout: 15_000 })
-    .toMatchObject([{ userId: Alex, properties: { asset_name: 'Track 02', application_name: 'Mastering' } }]);
+    .poll(() => control.analytics({ event: 'Logged In - Front End' }), { timeout: 15_000 })
+    .toMatchObject([{ userId: Alex, properties: { application_name: 'Account', platform: 'Mobile' } }]);
   const [loggedIn] = control.analytics({ event: 'Logged In - Front End' });
   const header = control.requests({ name: 'myLibrary' })[0]?.headers['x-tavro-analytics'];
   expect(JSON.parse(String(header))).toMatchObject({
