@@ -9,3 +9,11 @@ export {
   prepareUploadPart,
   UploadFileState,
 } from './upload';
+export { librarySortAndFiltersStore } from './filters/librarySortAndFiltersStore';
+export { libraryQueriesToRefetch } from './list/queries';
+export type {
+  LibraryAppStackContainedModalParamList,
+  LibraryAppStackParamList,
+  LibraryHomeTabsParamList,
+} from './params';
+export { mapLibraryItemsToPlayerItem } from '#/core/player';

@@ -2,14 +2,6 @@ import { ScreenName, type ScreenEntry, type TabEntry } from '#/core/navigation';
 import { MasteringContainedModalScreens } from './mastering/routes';
 import { LibraryScreen } from './screens/LibraryScreen';
 
-export type LibraryHomeTabsParamList = { Library: { refreshTimestamp?: number } | undefined };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends LibraryHomeTabsParamList {}
-  }
-}
-
 export const LibraryHomeTabsScreen: TabEntry = {
   name: ScreenName.Library,
   component: LibraryScreen,

@@ -1,0 +1,65 @@
+import { EventIds, log } from '#/core/logging';
+import { LocalStorage } from '#/core/storage';
+import { createStore } from '#/core/store';
+import type { LibrarySortAndFilters } from './kinds';
+
+const StorageKey = 'useLibrarySortAndFiltersStore';
+
+/** Null is the default order without a filter. */
+type Setting = LibrarySortAndFilters | null;
+type Settings = { rootLibrary: Setting; folder: Setting };
+
+const forRoot = (rootLibrary: Setting) => ({ rootLibrary, hasRootLibrarySortAndFilter: !!rootLibrary });
+const forFolders = (folder: Setting) => ({ folder, hasFolderSortAndFilter: !!folder });
+const NothingChosen = { ...forRoot(null), ...forFolders(null) };
+
+// The settings belong to the device: only a sign-out from the settings screen resets them.
+const [store, useSelection] = createStore(
+  'librarySortAndFiltersStore',
+  { ...NothingChosen, _hasHydrated: false },
+  { outlivesUser: true },
+);
+
+/** What is chosen while the stored copy is still being read is newer than that copy. */
+let chosenSinceStart: Partial<typeof NothingChosen> = {};
+
+function choose(label: string, change: Partial<typeof NothingChosen>) {
+  chosenSinceStart = { ...chosenSinceStart, ...change };
+  store.set(label, change);
+}
+
+export const librarySortAndFiltersStore = {
+  getState: store.getState,
+  setRootLibrary: (setting: Setting) => choose('setRootLibrary', forRoot(setting)),
+  setFolder: (setting: Setting) => choose('setFolder', forFolders(setting)),
+  reset: () => choose('reset', NothingChosen),
+  setHasHydrated: (_hasHydrated: boolean) => store.set('setHasHydrated', { _hasHydrated }),
+};
+
+async function readStoredSettings(): Promise<Partial<Settings>> {
+  try {
+    const stored = JSON.parse((await LocalStorage.getItem(StorageKey)) ?? '{}') as { state?: Settings };
+    return stored.state ?? {};
+  } catch (error) {
+    log.warn('Failed to read the stored sort and filters', EventIds.LocalStorageError, error);
+    return {};
+  }
+}
+
+async function hydrate() {
+  const { rootLibrary = null, folder = null } = await readStoredSettings();
+  store.set('hydrate', { ...forRoot(rootLibrary), ...forFolders(folder), ...chosenSinceStart });
+  store.subscribe((state) => void LocalStorage.setItem(StorageKey, JSON.stringify({ state, version: 0 })));
+  librarySortAndFiltersStore.setHasHydrated(true);
+}
+void hydrate();
+
+export const useRootLibrarySortAndFilters = () => useSelection(({ rootLibrary }) => ({ rootLibrary }));
+
+export const useFolderSortAndFiltersFromStore = () => useSelection(({ folder }) => ({ folder }));
+
+export const useFlagsSortAndFiltersFromStore = () =>
+  useSelection(({ hasRootLibrarySortAndFilter, hasFolderSortAndFilter }) => ({
+    hasRootLibrarySortAndFilter,
+    hasFolderSortAndFilter,
+  }));

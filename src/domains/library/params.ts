@@ -1,0 +1,40 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+/** A push notification passes a new time stamp to make the list refresh and scroll to its top. */
+type Refreshable = { refreshTimestamp?: number };
+export type FolderParams = Refreshable & { folderId: string };
+export type AlbumParams = Refreshable & { albumId: string };
+
+export type LibraryHomeTabsParamList = { Library: Refreshable | undefined };
+
+export type LibraryAppStackParamList = { LibraryFolder: FolderParams; LibraryAlbum: AlbumParams };
+
+export type MiniLibraryStackParamList = {
+  MiniLibrary: undefined;
+  MiniLibraryFolder: FolderParams;
+  MiniLibraryAlbum: AlbumParams;
+};
+
+export type MoveToPickerLibraryStackParamList = {
+  MoveToPickerLibraryRoot: undefined;
+  MoveToPickerLibraryFolder: FolderParams;
+};
+
+type ListStacksParamList = {
+  MiniLibraryStack: NavigatorScreenParams<MiniLibraryStackParamList>;
+  MoveToPickerLibraryStack: NavigatorScreenParams<MoveToPickerLibraryStackParamList>;
+};
+
+export type LibraryAppStackContainedModalParamList = ListStacksParamList;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList
+      extends
+        LibraryHomeTabsParamList,
+        LibraryAppStackParamList,
+        ListStacksParamList,
+        MiniLibraryStackParamList,
+        MoveToPickerLibraryStackParamList {}
+  }
+}
