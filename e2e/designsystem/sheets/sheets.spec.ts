@@ -67,15 +67,14 @@ test('a sheet is dragged away, and its list reaches the last row at the lower st
   await expect(page.getByTestId('list-owner')).toHaveText('closed, 1×');
 });
 
-test('a step through the browser’s history closes a sheet if it changes the screen', async ({ page }) => {
+test('a step through the browser’s history takes a sheet along with its screen', async ({ page }) => {
+  await button(page, 'Go to another screen').click();
+  await expect(page).toHaveURL(/messages/);
+  await page.goBack();
   await button(page, 'Open stacked').click();
   await expect(dialog(page, 'stacked')).toBeInViewport();
-  await page.evaluate(() => history.pushState(null, '', '/messages/to'));
-  await page.goBack();
-  await expect(page.getByTestId('stacked-owner')).toHaveText('open, 0×');
 
   await page.goForward();
-  await expect(page.getByTestId('gallery')).toBeHidden();
   await expect(page.getByTestId('stacked-owner')).toHaveText('closed, 1×');
   await expect(dialog(page, 'stacked')).toHaveCount(0);
 });

@@ -28,12 +28,17 @@ test('a long list stays small and keeps its place under another screen', async (
 
   await page.mouse.wheel(0, 62 * 20);
   await expect(demo.getByText('Take 25', { exact: true })).toBeInViewport();
+  await expect(button(page, 'To the top').locator('..')).toHaveCSS('opacity', '1');
   await button(page, 'To Settings').click();
   await expect(button(page, 'To Takes')).toBeVisible();
   expect(await rows.count()).toBeLessThan(60);
   await demo.getByRole('button', { name: 'Close' }).click();
   await expect(demo.getByText('Take 25', { exact: true })).toBeInViewport();
   expect(await rows.count()).toBeLessThan(60);
+
+  await button(page, 'To the top').click();
+  await expect(demo.getByText('Take 5001')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, 'To the top').locator('..')).toHaveCSS('opacity', '0');
 });
 
 test.describe('on a tablet', () => {

@@ -6,7 +6,7 @@ export { BrowserTextField as SheetTextField } from './BrowserTextField';
 // The presenter's frames hide what overflows them. A browser would still scroll them to show a focused
 // control, and the sheet would stay shifted. The presenter sets that style inline, past any property.
 document.head.appendChild(document.createElement('style')).textContent =
-  '[role=dialog], :has(> * > [role=dialog]) { overflow: clip !important }';
+  '[style*=hidden]:is([role=dialog], :has([role=dialog])) { overflow: clip !important }';
 
 export const sheetAccessibility: SheetAccessibility = (label) => ({
   accessible: false,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { delayPromise } from '#/core/async';
+import { navigate, ScreenName } from '#/core/navigation';
 import {
   BottomSheetInputView,
   BottomSheetKeys,
@@ -37,7 +38,7 @@ function Tracks() {
   const [isRefreshing, setRefreshing] = useState(false);
   function refresh() {
     setRefreshing(true);
-    void delayPromise(1000).then(() => setRefreshing(false));
+    void delayPromise(3000).then(() => setRefreshing(false));
   }
   return (
     <SheetList
@@ -123,7 +124,8 @@ export function SheetSection() {
       <ListDemo />
       <StackedDemo />
       <BlockedDemo />
-      <Row label="No sheet outlives its user">
+      <Row label="What takes a sheet away from outside">
+        <DemoButton title="Go to another screen" onPress={() => navigate(ScreenName.ChannelNewMessage)} />
         <DemoButton title="End the session" onPress={() => signOut({ silentMode: true })} />
       </Row>
     </>

@@ -13,14 +13,14 @@ import {
   BottomSheetModal,
   createSheetStore,
   dismissBottomSheet,
-  List,
   NavigationTheme,
   SidePanelView,
   spacing,
   Text,
 } from '#/designsystem';
 import { Row } from '../../Specimens';
-import { DemoButton, TrackRow, tracks } from './demoParts';
+import { DemoButton } from './demoParts';
+import { TakesList } from './TakesList';
 
 const Panels = ['Settings', 'Lyrics'] as const;
 
@@ -66,28 +66,19 @@ function Links({ to }: { to: readonly (keyof Screens)[] }) {
   );
 }
 
-function TakesScreen() {
-  const [takes, setTakes] = useState(tracks);
-  return (
-    <>
-      <Links to={Panels} />
-      <List
-        testID="takes"
-        data={takes}
-        keyExtractor={(name) => name}
-        renderItem={({ item }) => <TrackRow name={item} />}
-        onRefresh={() => setTakes([`Take ${takes.length + 1}`, ...takes])}
-      />
-    </>
-  );
-}
+const TakesScreen = () => (
+  <>
+    <Links to={Panels} />
+    <TakesList />
+  </>
+);
 
 const SideScreen = () => <Links to={['Takes']} />;
 
 const NavigatorDemo = () => (
   <NavigationIndependentTree>
     <NavigationContainer theme={NavigationTheme} documentTitle={{ enabled: false }}>
-      <Stack.Navigator>
+      <Stack.Navigator screenOptions={{ headerShadowVisible: false }}>
         <Stack.Screen name="Takes" component={TakesScreen} />
         <Stack.Screen name="Settings" component={SideScreen} />
         <Stack.Screen name="Lyrics" component={SideScreen} />
