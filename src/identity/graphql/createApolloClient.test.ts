@@ -1,0 +1,113 @@
+import { until, world } from '#/testing/authWorld';
+import { gql } from '@apollo/client';
+import { WebSocket } from 'ws';
+import { Config } from '#/core/config';
+import { log } from '#/core/logging';
+import { getApplicationNameFromRoute } from '#/core/navigation';
+import { Alex } from '../../../service/src/features/identity/accounts';
+import { CurrentUserQuery } from '../auth/service/user.generated';
+import { createApolloClient } from './createApolloClient';
+import { ApolloEventIds } from './links/ApolloEventIds';
+import { onSocketReconnected } from './links/socket';
+
+jest.mock('#/platform/webView', () => ({ getWebViewUserAgent: async () => 'Phone/1' }));
+jest.mock('#/core/navigation', () => ({
+  getApplicationNameFromRoute: jest.fn(() => 'Mastering'),
+  getHrefFromRoute: () => ({ pathname: 'home/library', search: '', href: 'tavro://home/library' }),
+  getTitleFromRoute: () => 'Library',
+}));
+
+Object.assign(globalThis, { WebSocket });
+
+function connect() {
+  const getAccessToken = jest.fn(async () => world.control.issueTokens({ userId: Alex }).access_token);
+  const client = createApolloClient({
+    uris: { http: Config.apiUrl, ws: Config.wsUrl },
+    getAccessToken,
+    getAuthorizationHeader: async () => ({ authorization: `Bearer ${await getAccessToken()}` }),
+    getFeatureFlagsHeader: () => ({ 'x-tavro-featureflags': '{}' }),
+    analyticsService: { getUserAnonymousId: () => 'anonymous-id' },
+  });
+  const ask = (variables = {}) => client.query({ query: CurrentUserQuery, variables, fetchPolicy: 'no-cache' });
+  return { client, ask, getAccessToken };
+}
+
+const sentHeaders = () => world.control.requests({ name: 'CurrentUser' }).map(({ headers }) => headers);
+const warnings = () => jest.mocked(log.warn).mock.calls.map(([message]) => message);
+
+test('every operation describes the client, under a correlation id of its own', async () => {
+  const { ask } = connect();
+  await ask();
+  await ask();
+  const [first, second] = sentHeaders();
+  expect(first).toMatchObject({
+    'x-tavro-featureflags': '{}',
+    'x-api-languages': 'en-US',
+    'x-tavro-client': 'version=1.2.3, kind=Mastering',
+    'user-agent': 'Phone/1',
+  });
+  expect(JSON.parse(first!['x-tavro-analytics'] as string)).toMatchObject({
+    pageInfo: { path: 'home/library', title: 'Library', platform: 'Mobile' },
+    providerContexts: [{ clientId: 'anonymous-id' }],
+  });
+  expect(second!['x-correlationid']).not.toBe(first!['x-correlationid']);
+  expect(log.info).toHaveBeenCalledWith('query > CurrentUser', ApolloEventIds.ApolloTraceLogs, expect.objectContaining({ correlationId: first!['x-correlationid'] }));
+});
+
+test('an operation still goes out, signed, when its screen cannot be described', async () => {
+  jest.mocked(getApplicationNameFromRoute).mockImplementationOnce(() => {
+    throw new Error('Missing analytics route name case');
+  });
+  expect((await connect().ask()).data?.currentUser.userId).toBe(Alex);
+  expect(log.error).toHaveBeenCalledWith('Failed to add analytics to BFF call', 40025, expect.any(Error));
+});
+
+test('five failures of the transport, of whatever kind, are one operation to the backend and one failure to us', async () => {
+  for (const fault of [{ network: true }, { status: 503 }, { status: 200, body: '<html>' }, { status: 200, body: '{}' }, { status: 401 }])
+    world.control.fail({ name: 'CurrentUser', ...fault });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], advanceTimers: true });
+
+  const outcome = connect().ask().catch((error: unknown) => error);
+  for (const retries of [1, 2, 3, 4]) {
+    await until(() => warnings().length === retries);
+    jest.advanceTimersByTime(300 * 2 ** retries);
+  }
+
+  expect(await outcome).toMatchObject({ statusCode: 401 });
+  expect(sentHeaders()).toHaveLength(5);
+  expect(new Set(sentHeaders().map((headers) => headers['x-correlationid'])).size).toBe(1);
+  expect(warnings()).toEqual([...Array<string>(4).fill('Network request failed'), expect.stringMatching(/^\[Network error\]: ServerError/)]);
+});
+
+test.each([
+  ['UNAUTHENTICATED', 'warn', ApolloEventIds.ApolloAuthenticationsError],
+  ['HANDLED_ERROR', 'warn', ApolloEventIds.HandledApolloError],
+  ['API_ERROR', 'error', ApolloEventIds.UnhandledApolloError],
+  ['toString', 'error', ApolloEventIds.ApolloError],
+] as const)('a reply with the code %s is logged without its secrets and not sent again', async (code, level, eventId) => {
+  world.control.fail({ name: 'CurrentUser', error: 'No', extensions: { code } });
+  await expect(connect().ask({ privateToken: 'abc' })).rejects.toThrow('No');
+  expect(sentHeaders()).toHaveLength(1);
+  expect(log[level]).toHaveBeenCalledWith('[GraphQL error]: No', eventId, expect.anything(), expect.objectContaining({ operationVariables: { privateToken: '***' } }));
+});
+
+test('a subscription outlives a dropped socket and a token that cannot be had, and features hear of it', async () => {
+  const { client, getAccessToken } = connect();
+  const subscriptions = () => world.control.received().subscriptions?.length;
+  const [onReconnected, onEnd] = [jest.fn(), jest.fn()];
+  const stopListening = onSocketReconnected(onReconnected);
+  const query = gql('subscription Previews { onAssetPreviewGenerated { id } }');
+  const subscription = client.subscribe({ query }).subscribe({ error: onEnd, complete: onEnd });
+  await until(() => subscriptions() === 1);
+  expect(onReconnected).not.toHaveBeenCalled();
+
+  getAccessToken.mockRejectedValueOnce(new TypeError('Network request failed'));
+  world.control.dropSockets();
+  await until(() => subscriptions() === 2 || onEnd.mock.calls.length);
+  expect([onReconnected.mock.calls.length, onEnd.mock.calls]).toEqual([1, []]);
+
+  await client.closeSocket();
+  await until(() => onEnd.mock.calls.length);
+  subscription.unsubscribe();
+  stopListening();
+});

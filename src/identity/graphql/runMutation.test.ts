@@ -1,0 +1,35 @@
+import { log } from '#/core/logging';
+import { addNotification } from '#/designsystem';
+import { aGraphQLError, anApolloError } from './mocks';
+import { runMutation } from './runMutation';
+
+jest.mock('#/core/logging', () => ({ log: { warn: jest.fn(), error: jest.fn() } }));
+jest.mock('#/designsystem', () => ({ addNotification: jest.fn() }));
+
+afterEach(() => jest.clearAllMocks());
+
+const remove = (id: string, run: () => Promise<unknown>) =>
+  runMutation({
+    key: `delete:${id}`,
+    run,
+    successToast: 'Deleted',
+    failure: { toast: 'Not deleted', log: { message: 'Delete failed', eventId: 1 } },
+    refusals: { CannotDeleteReleasedAudio: { toast: 'Released', log: { message: 'Delete refused', eventId: 2 } } },
+  });
+
+test('a second press is dropped while the first runs, but neither another item nor a later press', async () => {
+  const run = jest.fn(async () => {});
+  expect(await Promise.all([remove('a', run), remove('a', run), remove('b', run)])).toEqual([true, false, true]);
+  expect(await remove('a', run)).toBe(true);
+  expect([run.mock.calls.length, jest.mocked(addNotification).mock.calls.length]).toEqual([3, 3]);
+});
+
+test.each([
+  ['CannotDeleteReleasedAudio', 'Released', 'warn', 'Delete refused', 2],
+  ['constructor', 'Not deleted', 'error', 'Delete failed', 1],
+] as const)('the problem %s is told and logged in its own words', async (name, content, level, message, eventId) => {
+  const error = anApolloError({ graphQLErrors: [aGraphQLError(`https://api.example/errors/${name}`)] });
+  expect(await remove('a', () => Promise.reject(error))).toBe(false);
+  expect(jest.mocked(addNotification).mock.calls).toEqual([[{ variant: 'danger', content }]]);
+  expect(log[level]).toHaveBeenCalledWith(message, eventId, error, undefined);
+});
