@@ -1,4 +1,8 @@
-import { isAudioFileTypeAcceptedForMastering, isFileTypeAccepted, removeFileExtension } from './acceptedFormats';
+import {
+  isAudioFileTypeAcceptedForMastering,
+  isFileTypeAccepted,
+  removeFileExtension,
+} from './acceptedFormats';
 
 test.each([
   ['Mix.WAV', true, true, 'Mix'],
@@ -9,5 +13,9 @@ test.each([
   ['track.', false, false, 'track.'],
   ['demo.old/mix', false, false, 'demo.old/mix'],
 ])('%s', (name, ...expected) => {
-  expect([isFileTypeAccepted(name), isAudioFileTypeAcceptedForMastering(name), removeFileExtension(name)]).toEqual(expected);
+  expect([
+    isFileTypeAccepted(name),
+    isAudioFileTypeAcceptedForMastering(name),
+    removeFileExtension(name),
+  ]).toEqual(expected);
 });

@@ -15,7 +15,13 @@ const mockPurge = jest.fn();
 
 jest.mock('#/core/config', () => ({ Config: { appVersion: '1.2.3' } }));
 jest.mock('#/core/logging', () => {
-  const levels = { debug: jest.fn(), info: jest.fn(), warn: jest.fn(), error: jest.fn(), setUserId: jest.fn() };
+  const levels = {
+    debug: jest.fn(),
+    info: jest.fn(),
+    warn: jest.fn(),
+    error: jest.fn(),
+    setUserId: jest.fn(),
+  };
   return { ...jest.requireActual('#/core/logging/EventIds'), log: { ...levels, getInstance: () => levels } };
 });
 jest.mock('#/core/analytics', () => ({
@@ -24,17 +30,27 @@ jest.mock('#/core/analytics', () => ({
   ...jest.requireActual('#/core/analytics/pageContext'),
 }));
 jest.mock('#/core/assets', () => ({ getOrCreateAssetManager: () => ({ purge: mockPurge }) }));
-jest.mock('#/core/crashReports', () => ({ BugsnagIntegration: { setUser: jest.fn(), addMetadata: jest.fn() } }));
-jest.mock('#/core/push', () => ({ registerDeviceWithUserId: jest.fn(), unregisterDeviceWithPreviousUserId: jest.fn() }));
+jest.mock('#/core/crashReports', () => ({
+  BugsnagIntegration: { setUser: jest.fn(), addMetadata: jest.fn() },
+}));
+jest.mock('#/core/push', () => ({
+  registerDeviceWithUserId: jest.fn(),
+  unregisterDeviceWithPreviousUserId: jest.fn(),
+}));
 jest.mock('#/core/storage', () => ({
   ...jest.requireActual('#/core/storage/keys'),
   LocalStorage: { removeItem: jest.fn() },
 }));
 jest.mock('#/designsystem', () => ({ addNotification: jest.fn() }));
-jest.mock('#/platform/authBrowser', () => ({ authBrowser: { redirectUri: 'tavro://auth-callback', open: jest.fn() } }));
+jest.mock('#/platform/authBrowser', () => ({
+  authBrowser: { redirectUri: 'tavro://auth-callback', open: jest.fn() },
+}));
 jest.mock('#/platform/crypto', () => {
   const { createHash, randomUUID } = require('node:crypto') as typeof import('node:crypto');
-  return { randomUUID, sha256Base64: async (text: string) => createHash('sha256').update(text).digest('base64') };
+  return {
+    randomUUID,
+    sha256Base64: async (text: string) => createHash('sha256').update(text).digest('base64'),
+  };
 });
 jest.mock('#/platform/secureStorage', () => ({
   secureStorage: {

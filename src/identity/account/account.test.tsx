@@ -26,12 +26,31 @@ test('the store follows every reply and keeps its values through a failure', asy
 });
 
 test.each([
-  [{ mp3watermark: 3 }, { credits: { mp3: { balance: 3, isUnlimited: false } }, hasSomeMasteringCredits: true }],
-  [{ wav: 'unlimited' }, { credits: { mp3: { isUnlimited: false }, wav: { isUnlimited: true } }, hasSomeUnlimitedMasteringCredits: true }],
-  [{ samples: 5 }, { credits: { samples: { balance: 5 } }, hasSomeMasteringCredits: false, hasSomeUnlimitedMasteringCredits: false }],
+  [
+    { mp3watermark: 3 },
+    { credits: { mp3: { balance: 3, isUnlimited: false } }, hasSomeMasteringCredits: true },
+  ],
+  [
+    { wav: 'unlimited' },
+    {
+      credits: { mp3: { isUnlimited: false }, wav: { isUnlimited: true } },
+      hasSomeUnlimitedMasteringCredits: true,
+    },
+  ],
+  [
+    { samples: 5 },
+    {
+      credits: { samples: { balance: 5 } },
+      hasSomeMasteringCredits: false,
+      hasSomeUnlimitedMasteringCredits: false,
+    },
+  ],
 ] as const)('the credits %j are mapped', async (amounts, mapped) => {
   const { client, control } = connectToService();
   control.setCredits({ userId: Alex, mp3: 0, mp3watermark: 0, wav: 0, hdwav: 0, ...amounts });
-  const { data } = await client.query({ query: GetAccountInformationQuery, variables: accountInformationVariables });
+  const { data } = await client.query({
+    query: GetAccountInformationQuery,
+    variables: accountInformationVariables,
+  });
   expect(accountInformationQueryMapper(data)).toMatchObject(mapped);
 });

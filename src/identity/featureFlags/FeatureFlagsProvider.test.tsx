@@ -16,7 +16,10 @@ async function start(fault?: Omit<Fault, 'name'>, children = <Text>Ready</Text>)
   const { wrapper, control } = connectToService();
   if (fault) control.fail({ name: 'FeatureFlags', ...fault });
   const onHeader = jest.fn();
-  await renderAsync(<FeatureFlagsProvider onFeatureFlagsHeaderUpdated={onHeader}>{children}</FeatureFlagsProvider>, { wrapper });
+  await renderAsync(
+    <FeatureFlagsProvider onFeatureFlagsHeaderUpdated={onHeader}>{children}</FeatureFlagsProvider>,
+    { wrapper },
+  );
   return async () => {
     await screen.findByText('Ready');
     return (onHeader.mock.lastCall as [Record<string, string>])[0]['x-tavro-featureflags'];

@@ -28,7 +28,8 @@ function connect() {
     getFeatureFlagsHeader: () => ({ 'x-tavro-featureflags': '{}' }),
     analyticsService: { getUserAnonymousId: () => 'anonymous-id' },
   });
-  const ask = (variables = {}) => client.query({ query: CurrentUserQuery, variables, fetchPolicy: 'no-cache' });
+  const ask = (variables = {}) =>
+    client.query({ query: CurrentUserQuery, variables, fetchPolicy: 'no-cache' });
   return { client, ask, getAccessToken };
 }
 
@@ -51,7 +52,11 @@ test('every operation describes the client, under a correlation id of its own', 
     providerContexts: [{ clientId: 'anonymous-id' }],
   });
   expect(second!['x-correlationid']).not.toBe(first!['x-correlationid']);
-  expect(log.info).toHaveBeenCalledWith('query > CurrentUser', ApolloEventIds.ApolloTraceLogs, expect.objectContaining({ correlationId: first!['x-correlationid'] }));
+  expect(log.info).toHaveBeenCalledWith(
+    'query > CurrentUser',
+    ApolloEventIds.ApolloTraceLogs,
+    expect.objectContaining({ correlationId: first!['x-correlationid'] }),
+  );
 });
 
 test('an operation still goes out, signed, when its screen cannot be described', async () => {
@@ -63,11 +68,19 @@ test('an operation still goes out, signed, when its screen cannot be described',
 });
 
 test('five failures of the transport, of whatever kind, are one operation to the backend and one failure to us', async () => {
-  for (const fault of [{ network: true }, { status: 503 }, { status: 200, body: '<html>' }, { status: 200, body: '{}' }, { status: 401 }])
+  for (const fault of [
+    { network: true },
+    { status: 503 },
+    { status: 200, body: '<html>' },
+    { status: 200, body: '{}' },
+    { status: 401 },
+  ])
     world.control.fail({ name: 'CurrentUser', ...fault });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], advanceTimers: true });
 
-  const outcome = connect().ask().catch((error: unknown) => error);
+  const outcome = connect()
+    .ask()
+    .catch((error: unknown) => error);
   for (const retries of [1, 2, 3, 4]) {
     await until(() => warnings().length === retries);
     jest.advanceTimersByTime(300 * 2 ** retries);
@@ -76,7 +89,10 @@ test('five failures of the transport, of whatever kind, are one operation to the
   expect(await outcome).toMatchObject({ statusCode: 401 });
   expect(sentHeaders()).toHaveLength(5);
   expect(new Set(sentHeaders().map((headers) => headers['x-correlationid'])).size).toBe(1);
-  expect(warnings()).toEqual([...Array<string>(4).fill('Network request failed'), expect.stringMatching(/^\[Network error\]: ServerError/)]);
+  expect(warnings()).toEqual([
+    ...Array<string>(4).fill('Network request failed'),
+    expect.stringMatching(/^\[Network error\]: ServerError/),
+  ]);
 });
 
 test.each([
@@ -84,12 +100,20 @@ test.each([
   ['HANDLED_ERROR', 'warn', ApolloEventIds.HandledApolloError],
   ['API_ERROR', 'error', ApolloEventIds.UnhandledApolloError],
   ['toString', 'error', ApolloEventIds.ApolloError],
-] as const)('a reply with the code %s is logged without its secrets and not sent again', async (code, level, eventId) => {
-  world.control.fail({ name: 'CurrentUser', error: 'No', extensions: { code } });
-  await expect(connect().ask({ privateToken: 'abc' })).rejects.toThrow('No');
-  expect(sentHeaders()).toHaveLength(1);
-  expect(log[level]).toHaveBeenCalledWith('[GraphQL error]: No', eventId, expect.anything(), expect.objectContaining({ operationVariables: { privateToken: '***' } }));
-});
+] as const)(
+  'a reply with the code %s is logged without its secrets and not sent again',
+  async (code, level, eventId) => {
+    world.control.fail({ name: 'CurrentUser', error: 'No', extensions: { code } });
+    await expect(connect().ask({ privateToken: 'abc' })).rejects.toThrow('No');
+    expect(sentHeaders()).toHaveLength(1);
+    expect(log[level]).toHaveBeenCalledWith(
+      '[GraphQL error]: No',
+      eventId,
+      expect.anything(),
+      expect.objectContaining({ operationVariables: { privateToken: '***' } }),
+    );
+  },
+);
 
 test('a subscription outlives a dropped socket and a token that cannot be had, and features hear of it', async () => {
   const { client, getAccessToken } = connect();

@@ -4,7 +4,12 @@ import { FeatureFlagsQuery } from '../featureFlags/featureFlags.generated';
 import { GraphqlMockState, aGraphQLError, apolloMockBuilder } from './mocks';
 
 const variables = { featureFlagNames: ['a'] };
-const aReply = apolloMockBuilder({ query: FeatureFlagsQuery, variables, result: { featureFlags: [] }, delay: 0 });
+const aReply = apolloMockBuilder({
+  query: FeatureFlagsQuery,
+  variables,
+  result: { featureFlags: [] },
+  delay: 0,
+});
 
 test('built replies are taken by the mocked link, and count their uses', async () => {
   const state = new GraphqlMockState('flags');

@@ -14,12 +14,18 @@ const remove = (id: string, run: () => Promise<unknown>) =>
     run,
     successToast: 'Deleted',
     failure: { toast: 'Not deleted', log: { message: 'Delete failed', eventId: 1 } },
-    refusals: { CannotDeleteReleasedAudio: { toast: 'Released', log: { message: 'Delete refused', eventId: 2 } } },
+    refusals: {
+      CannotDeleteReleasedAudio: { toast: 'Released', log: { message: 'Delete refused', eventId: 2 } },
+    },
   });
 
 test('a second press is dropped while the first runs, but neither another item nor a later press', async () => {
   const run = jest.fn(async () => {});
-  expect(await Promise.all([remove('a', run), remove('a', run), remove('b', run)])).toEqual([true, false, true]);
+  expect(await Promise.all([remove('a', run), remove('a', run), remove('b', run)])).toEqual([
+    true,
+    false,
+    true,
+  ]);
   expect(await remove('a', run)).toBe(true);
   expect([run.mock.calls.length, jest.mocked(addNotification).mock.calls.length]).toEqual([3, 3]);
 });
@@ -27,9 +33,12 @@ test('a second press is dropped while the first runs, but neither another item n
 test.each([
   ['CannotDeleteReleasedAudio', 'Released', 'warn', 'Delete refused', 2],
   ['constructor', 'Not deleted', 'error', 'Delete failed', 1],
-] as const)('the problem %s is told and logged in its own words', async (name, content, level, message, eventId) => {
-  const error = anApolloError({ graphQLErrors: [aGraphQLError(`https://api.example/errors/${name}`)] });
-  expect(await remove('a', () => Promise.reject(error))).toBe(false);
-  expect(jest.mocked(addNotification).mock.calls).toEqual([[{ variant: 'danger', content }]]);
-  expect(log[level]).toHaveBeenCalledWith(message, eventId, error, undefined);
-});
+] as const)(
+  'the problem %s is told and logged in its own words',
+  async (name, content, level, message, eventId) => {
+    const error = anApolloError({ graphQLErrors: [aGraphQLError(`https://api.example/errors/${name}`)] });
+    expect(await remove('a', () => Promise.reject(error))).toBe(false);
+    expect(jest.mocked(addNotification).mock.calls).toEqual([[{ variant: 'danger', content }]]);
+    expect(log[level]).toHaveBeenCalledWith(message, eventId, error, undefined);
+  },
+);

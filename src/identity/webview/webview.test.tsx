@@ -47,13 +47,21 @@ async function openPage() {
     const init = useWebViewInit({ name: 'test', webViewRef });
     onInit(init);
     const { onError, handleInitAndErrorEvents } = init.actions;
-    return <TavroAppWebview ref={webViewRef} pathname="/page" onError={onError} onMessage={({ nativeEvent }) => void handleInitAndErrorEvents(nativeEvent.data)} />;
+    return (
+      <TavroAppWebview
+        ref={webViewRef}
+        pathname="/page"
+        onError={onError}
+        onMessage={({ nativeEvent }) => void handleInitAndErrorEvents(nativeEvent.data)}
+      />
+    );
   }
   await renderAsync(<Screen />, { wrapper });
 
   const origins = { sender: Webapp, shown: Webapp };
   const listeners = new Set<(event: unknown) => void>();
-  const postMessage = (data: string) => jest.mocked(WebView).mock.lastCall![0].onMessage({ nativeEvent: { data, url: origins.sender } });
+  const postMessage = (data: string) =>
+    jest.mocked(WebView).mock.lastCall![0].onMessage({ nativeEvent: { data, url: origins.sender } });
   Object.assign(window, {
     ReactNativeWebView: { postMessage },
     addEventListener: (_: string, listener: () => void) => listeners.add(listener),
@@ -120,7 +128,10 @@ test('a failure report without data is still an error; a reload is traced until 
   expect(init().state).toEqual({ isLoading: false, error: undefined, debug: false });
 });
 
-test.each(['no JSON', 'null', '7', '{"type":"request:NavigateBack"}'])('the message %s is left to the screen', async (text) => {
-  const { init } = await openPage();
-  expect(await init().actions.handleInitAndErrorEvents(text)).toBe(false);
-});
+test.each(['no JSON', 'null', '7', '{"type":"request:NavigateBack"}'])(
+  'the message %s is left to the screen',
+  async (text) => {
+    const { init } = await openPage();
+    expect(await init().actions.handleInitAndErrorEvents(text)).toBe(false);
+  },
+);

@@ -15,7 +15,13 @@ const post = (path: string, form: Record<string, string>) =>
 
 function authorize(changes = {}) {
   const code_challenge = createHash('sha256').update('verifier').digest('base64url');
-  const query = { ...Client, response_type: 'code', code_challenge, code_challenge_method: 'S256', ...changes };
+  const query = {
+    ...Client,
+    response_type: 'code',
+    code_challenge,
+    code_challenge_method: 'S256',
+    ...changes,
+  };
   return post(`/oauth2/authorize?${new URLSearchParams(query).toString()}`, { user: Alex });
 }
 
@@ -31,7 +37,8 @@ test.each([
   expect(await (await post('/oauth2/token', grant)).json()).toEqual({ error: 'invalid_grant' });
 });
 
-test.each([{ redirect_uri: 'https://elsewhere.example/auth-callback.html' }, { client_id: 'x' }, { code_challenge_method: 'plain' }])(
-  'no code is given for %j',
-  async (changes) => expect((await authorize(changes)).status).toBe(400),
-);
+test.each([
+  { redirect_uri: 'https://elsewhere.example/auth-callback.html' },
+  { client_id: 'x' },
+  { code_challenge_method: 'plain' },
+])('no code is given for %j', async (changes) => expect((await authorize(changes)).status).toBe(400));

@@ -15,6 +15,9 @@ test.each([
     targetUrl: '',
     log: { error } as unknown as Logger,
   });
-  expect(traits).toMatchObject({ 'claims/signup_referrer_application': application, 'claims/signup_utm_campaign': 'spring' });
+  expect(traits).toMatchObject({
+    'claims/signup_referrer_application': application,
+    'claims/signup_utm_campaign': 'spring',
+  });
   expect(error).toHaveBeenCalledTimes(errors);
 });

@@ -1,4 +1,14 @@
-import { analytics, launch, openBrowser, purge, secrets, signInAs, submitSignInPage, until, world } from '#/testing/authWorld';
+import {
+  analytics,
+  launch,
+  openBrowser,
+  purge,
+  secrets,
+  signInAs,
+  submitSignInPage,
+  until,
+  world,
+} from '#/testing/authWorld';
 import { TavroInternalEvent, appEvents } from '#/core/events';
 import { log } from '#/core/logging';
 import { registerDeviceWithUserId, unregisterDeviceWithPreviousUserId } from '#/core/push';
@@ -22,15 +32,30 @@ async function withDueToken() {
   const session = await launch();
   await signInAs(session, Alex);
   world.control.configure({ tokenLifeSeconds: 3600 });
-  jest.useFakeTimers({ now: Date.now() + 101_000, doNotFake: ['nextTick', 'setImmediate'], advanceTimers: true });
+  jest.useFakeTimers({
+    now: Date.now() + 101_000,
+    doNotFake: ['nextTick', 'setImmediate'],
+    advanceTimers: true,
+  });
   jest.clearAllMocks();
   return session;
 }
 
 describe('signing in', () => {
   test.each([
-    [Alex, { 'claims/is_login': true, 'claims/login_login_method': 'Email', 'claims/login_is_impersonate': false }],
-    [Robin, { 'claims/is_signup': true, 'claims/signup_method': 'Email', 'claims/signup_referrer': 'Mobile', 'claims/signup_referrer_application': 'No Home Page' }],
+    [
+      Alex,
+      { 'claims/is_login': true, 'claims/login_login_method': 'Email', 'claims/login_is_impersonate': false },
+    ],
+    [
+      Robin,
+      {
+        'claims/is_signup': true,
+        'claims/signup_method': 'Email',
+        'claims/signup_referrer': 'Mobile',
+        'claims/signup_referrer_application': 'No Home Page',
+      },
+    ],
   ])('%s is identified, bound to push and found again at the next start', async (user, traits) => {
     expect(await signInAs(await launch(), user)).toBe(true);
     expect(analytics.identify).toHaveBeenCalledWith(user, traits);
@@ -44,7 +69,11 @@ describe('signing in', () => {
   test('closing the sign-up page changes nothing and says nothing', async () => {
     expect(await (await launch()).signIn({ isSignup: true })).toBe(false);
     const { pathname, searchParams } = new URL(openBrowser.mock.calls[0]![0]);
-    expect([pathname, searchParams.get('scope'), searchParams.get('locale')]).toEqual(['/oauth2/register', 'openid offline_access', 'en']);
+    expect([pathname, searchParams.get('scope'), searchParams.get('locale')]).toEqual([
+      '/oauth2/register',
+      'openid offline_access',
+      'en',
+    ]);
     expect([toasts(), purge.mock.calls, secrets.size]).toEqual([[], [], 0]);
   });
 
@@ -56,11 +85,23 @@ describe('signing in', () => {
   };
 
   test.each<[string, (url: string) => Promise<string>, string]>([
-    ['a known error code', (url) => submitSignInPage(url, { error: 'two_factor_required' }), 'Two factor authentication is required. Try again.'],
+    [
+      'a known error code',
+      (url) => submitSignInPage(url, { error: 'two_factor_required' }),
+      'Two factor authentication is required. Try again.',
+    ],
     ['an unknown error code', (url) => submitSignInPage(url, { error: 'constructor' }), Generic],
     ['an empty callback', async () => 'tavro://auth-callback', `${Generic}\n(Auth - Unknown error)`],
-    ['a callback with another state', async (url) => (await asAlex(url)).replace('state=', 'state=x'), 'An error occurred while validating your request. Please try again.'],
-    ["a code made for somebody else's challenge", (url) => asAlex(url.replace('code_challenge=', 'code_challenge=x')), 'The requested grant is invalid. Try again.'],
+    [
+      'a callback with another state',
+      async (url) => (await asAlex(url)).replace('state=', 'state=x'),
+      'An error occurred while validating your request. Please try again.',
+    ],
+    [
+      "a code made for somebody else's challenge",
+      (url) => asAlex(url.replace('code_challenge=', 'code_challenge=x')),
+      'The requested grant is invalid. Try again.',
+    ],
     ['a token answer that is no JSON', failing('token'), `${Generic}\n(Network request failed)`],
     ['a failed reconciliation', failing('ReconcileUser'), 'An error occurred. Please try again.'],
     ['no user record', failing('CurrentUser'), `${Generic}\n(Auth - No user returned after login)`],
@@ -71,7 +112,9 @@ describe('signing in', () => {
     openBrowser.mockImplementationOnce(answer);
 
     expect(await session.signIn()).toBe(false);
-    expect(jest.mocked(addNotification).mock.calls).toEqual([[{ variant: 'danger', isPersistent: true, content }]]);
+    expect(jest.mocked(addNotification).mock.calls).toEqual([
+      [{ variant: 'danger', isPersistent: true, content }],
+    ]);
     expect([userOf(session), secrets.size]).toEqual([undefined, 0]);
     expect(await signInAs(session, Alex)).toBe(true);
   });
@@ -110,7 +153,12 @@ describe('a due token', () => {
 
     expect(await Promise.all([1, 2, 3].map(session.getAuthorizationHeader))).toEqual([null, null, null]);
     await until(() => !userOf(session));
-    expect([toasts(), purge.mock.calls.length, openBrowser.mock.calls, secrets.size]).toEqual([['Your session has expired.'], 1, [], 0]);
+    expect([toasts(), purge.mock.calls.length, openBrowser.mock.calls, secrets.size]).toEqual([
+      ['Your session has expired.'],
+      1,
+      [],
+      0,
+    ]);
   });
 
   test.each([
@@ -148,16 +196,22 @@ describe('a due token', () => {
 });
 
 describe('a start', () => {
-  test.each(['{"token":"secret', 'null', '{"token":7}', '{"token":"a.b.c","refreshToken":"x","expiresIn":3600}'])(
-    'with the damaged token record %s is signed out, quietly, and signing in works',
-    async (record) => {
-      secrets.set(TokensKey, record);
-      const session = await launch();
-      expect([session.store.getState().phase, toasts()]).toEqual(['signedOut', []]);
-      expect(log.warn).toHaveBeenCalledWith('Failed to load data on load', 40002, expect.objectContaining({ message: expect.not.stringContaining('secret') }));
-      expect(await signInAs(session, Alex)).toBe(true);
-    },
-  );
+  test.each([
+    '{"token":"secret',
+    'null',
+    '{"token":7}',
+    '{"token":"a.b.c","refreshToken":"x","expiresIn":3600}',
+  ])('with the damaged token record %s is signed out, quietly, and signing in works', async (record) => {
+    secrets.set(TokensKey, record);
+    const session = await launch();
+    expect([session.store.getState().phase, toasts()]).toEqual(['signedOut', []]);
+    expect(log.warn).toHaveBeenCalledWith(
+      'Failed to load data on load',
+      40002,
+      expect.objectContaining({ message: expect.not.stringContaining('secret') }),
+    );
+    expect(await signInAs(session, Alex)).toBe(true);
+  });
 
   test("whose session was ended elsewhere is signed out, and the next user finds none of the former's files", async () => {
     await withDueToken();
@@ -177,7 +231,11 @@ describe('a start', () => {
 
   test.each([
     ['renews it', () => {}, Alex],
-    ['ends the session if the identity provider agrees', () => world.control.revokeSessions({ userId: Alex }), undefined],
+    [
+      'ends the session if the identity provider agrees',
+      () => world.control.revokeSessions({ userId: Alex }),
+      undefined,
+    ],
   ])('with a token that the backend no longer takes %s', async (_, arrange, user) => {
     await signInAs(await launch(), Alex);
     const tokens = storedTokens();
@@ -192,7 +250,11 @@ describe('signing out', () => {
 
   test.each([
     ['all goes well', () => {}, []],
-    ['the logout page cannot open', () => openBrowser.mockRejectedValueOnce(new Error('No browser')), ['No browser']],
+    [
+      'the logout page cannot open',
+      () => openBrowser.mockRejectedValueOnce(new Error('No browser')),
+      ['No browser'],
+    ],
     ['the purge fails', () => purge.mockRejectedValueOnce(new Error('No disk')), ['No disk']],
   ])('leaves nothing of the user when %s', async (_, arrange, reasons) => {
     const session = await launch();
@@ -206,8 +268,15 @@ describe('signing out', () => {
     stop();
 
     expect(openBrowser).toHaveBeenLastCalledWith(expect.stringContaining('/oauth2/logout?'));
-    expect(toasts()).toEqual(reasons.map((reason) => `An error has occurred. Please try again.\n(${reason})`));
-    expect([usersAtLogoutEvent, userOf(session), secrets.size, userStore.getState().draft]).toEqual([[Alex], undefined, 0, '']);
+    expect(toasts()).toEqual(
+      reasons.map((reason) => `An error has occurred. Please try again.\n(${reason})`),
+    );
+    expect([usersAtLogoutEvent, userOf(session), secrets.size, userStore.getState().draft]).toEqual([
+      [Alex],
+      undefined,
+      0,
+      '',
+    ]);
     for (const step of [purge, unregisterDeviceWithPreviousUserId, analytics.reset, LocalStorage.removeItem])
       expect(step).toHaveBeenCalledTimes(1);
     expect(log.setUserId).toHaveBeenLastCalledWith('anonymous-id', true);

@@ -10,18 +10,28 @@ const robinSignedIn: SessionAction = { type: 'signedIn', user: robin };
 const leaving: SessionAction = { type: 'signOutStarted' };
 const left: SessionAction = { type: 'signedOut' };
 
-test.each<[string, SessionAction[], string, string?]>([
-  ['nothing stored', [nobodyRestored], 'signedOut'],
+test.each<[string, SessionAction[], string, string | undefined]>([
+  ['nothing stored', [nobodyRestored], 'signedOut', undefined],
   ['a stored user', [alexRestored], 'signedIn', 'Alex Rivers'],
   ['a user without a display name', [nobodyRestored, robinSignedIn], 'signedIn', 'Robin'],
   ['a fresh record', [alexRestored, alexRenamed], 'signedIn', 'A. R.'],
   ['a sign-out under way', [alexRestored, leaving], 'signingOut', 'Alex Rivers'],
-  ['a record that comes during the sign-out', [alexRestored, leaving, alexRenamed], 'signingOut', 'Alex Rivers'],
-  ['a record that comes after it', [alexRestored, leaving, left, alexRenamed], 'signedOut'],
-  ['a record that comes for the former user', [alexRestored, left, robinSignedIn, alexRenamed], 'signedIn', 'Robin'],
-  ['a restore that comes too late', [left, alexRestored], 'signedOut'],
-  ['the sign-out after a failed sign-in', [nobodyRestored, leaving], 'signedOut'],
-])('%s', (_, actions, phase, name = undefined) => {
+  [
+    'a record that comes during the sign-out',
+    [alexRestored, leaving, alexRenamed],
+    'signingOut',
+    'Alex Rivers',
+  ],
+  ['a record that comes after it', [alexRestored, leaving, left, alexRenamed], 'signedOut', undefined],
+  [
+    'a record that comes for the former user',
+    [alexRestored, left, robinSignedIn, alexRenamed],
+    'signedIn',
+    'Robin',
+  ],
+  ['a restore that comes too late', [left, alexRestored], 'signedOut', undefined],
+  ['the sign-out after a failed sign-in', [nobodyRestored, leaving], 'signedOut', undefined],
+])('%s', (_, actions, phase, name) => {
   const session = actions.reduce(sessionReducer, initialSession);
   expect([session.phase, session.userProfile?.name]).toEqual([phase, name]);
 });

@@ -11,7 +11,9 @@ const page = (ids: string, hasNextPage = true) => ({
 type Page = ReturnType<typeof page>;
 
 describe('the library', () => {
-  const query = gql('query ($paging: P, $sort: S) { library(paging: $paging, sort: $sort) { items { id } pageInfo { startCursor endCursor hasNextPage } } }');
+  const query = gql(
+    'query ($paging: P, $sort: S) { library(paging: $paging, sort: $sort) { items { id } pageInfo { startCursor endCursor hasNextPage } } }',
+  );
 
   test.each<[string, object, Page | null, string, string, string, boolean]>([
     ['a further page', { paging: { after: 'c' } }, page('de', false), 'abcde', 'a', 'e', false],
@@ -31,7 +33,9 @@ describe('the library', () => {
 
   test('is joined outside the cache without dropping repeated items', () => {
     const more = { fetchMoreResult: { library: page('za') }, variables: { paging: { before: 'a' } } };
-    expect(idsOf(handleCursorPaginationUpdate('library', { library: page('ab') }, more).library)).toBe('zaab');
+    expect(idsOf(handleCursorPaginationUpdate('library', { library: page('ab') }, more).library)).toBe(
+      'zaab',
+    );
   });
 });
 

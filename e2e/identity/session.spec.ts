@@ -1,0 +1,116 @@
+import { Alex, Robin, expect, test } from '../support/test';
+import { continueAs, openSignInPage } from './signIn';
+
+test('a newcomer cancels, meets an error of the identity provider, and then signs up', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/');
+  const [logIn, signUp] = [
+    page.getByRole('button', { name: 'Log in' }),
+    page.getByRole('button', { name: 'Sign up' }),
+  ];
+
+  const cancelled = await openSignInPage(page);
+  await expect(logIn).toHaveAttribute('aria-busy', 'true');
+  await expect(signUp).toBeDisabled();
+  // The window may be gone before the press has been reported.
+  await cancelled
+    .getByRole('button', { name: 'Cancel' })
+    .click()
+    .catch(() => expect(cancelled.isClosed()).toBe(true));
+  await expect(signUp).toBeEnabled();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  const refused = await openSignInPage(page, 'Sign up');
+  await expect(refused.getByRole('heading')).toHaveText('Sign up for TAVRO');
+  await refused.getByLabel('Error code').selectOption('two_factor_required');
+  await refused.getByRole('button', { name: 'Answer with this error code' }).click();
+  await expect(page.getByRole('alert')).toContainText('Two factor authentication is required. Try again.');
+
+  await continueAs(page, 'Robin Hale', 'Sign up');
+  await expect(page.getByRole('tab', { name: 'Library' })).toBeVisible();
+  await expect
+    .poll(() => service.control.analytics({ event: 'CTA Clicked' }), { timeout: 30_000 })
+    .toMatchObject([
+      { userId: Robin, properties: { cta_goal: 'Sign Up', interaction_source: 'Authentication Screen' } },
+    ]);
+});
+
+test('a start without a network keeps the user, although the token is due', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await expect(page.getByTestId('library-row').first()).toBeVisible();
+
+  const backend = /core-bff|oauth2/;
+  await page.route(backend, (route) => route.abort());
+  await page.evaluate(() => {
+    const record = JSON.parse(sessionStorage.getItem('v2-authTokensOnly')!) as object;
+    sessionStorage.setItem('v2-authTokensOnly', JSON.stringify({ ...record, expiresIn: 0 }));
+  });
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Library' })).toBeVisible();
+
+  await page.unroute(backend);
+  await page.reload();
+  await expect(page.getByTestId('library-row').first()).toBeVisible();
+  expect(service.control.requests({ name: 'token' })).toHaveLength(1);
+});
+
+test('a session that is refused in use ends with a word, and the next user sees nothing of it', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.configure({ build: { isDevBuild: true } });
+  service.control.setFeatureFlags({ userId: Alex, flags: { MB_FeatureFlagForTest: true } });
+  await openSignedIn('/feature-flags');
+  await expect(page.getByText('FeatureFlagForTest: ✅')).toBeVisible();
+
+  service.control.revokeSessions({ userId: Alex });
+  // Two hours pass and the button is pressed in one step, or another request might find the token due first.
+  await page
+    .getByRole('button', { name: 'Reset and reload feature flags' })
+    .evaluate((button: HTMLElement) => {
+      const { now } = Date;
+      Date.now = () => now() + 2 * 3600_000;
+      button.click();
+    });
+  await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
+  const stored = await page.evaluate(() => Object.keys(sessionStorage));
+  expect(stored.filter((key) => /^v\d-/.test(key))).toEqual([]);
+
+  await continueAs(page, 'Robin Hale');
+  await expect(page.getByRole('tab', { name: 'Library' })).toBeVisible();
+  await expect(page.getByText('Reset and reload feature flags')).toHaveCount(0);
+  await expect
+    .poll(
+      () =>
+        service.control.requests({ name: 'GetAccountInformation' }).at(-1)?.headers['x-tavro-featureflags'],
+    )
+    .toBe('{"MB_DistributionEarnings":true,"D_TikTokTrendsMobile":true}');
+  await expect(page.getByTestId('library-row')).toHaveCount(0);
+});
+
+test("a developer's override outlasts a reload and travels with requests, until it is reset", async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.configure({ build: { isDevBuild: true } });
+  await openSignedIn('/feature-flags');
+  const studio = page.getByRole('switch', { name: 'E_StudioAI' });
+  await studio.click();
+  await expect(page.getByText('⚠️ Overridden locally')).toBeVisible();
+
+  await page.reload();
+  await expect(studio).toBeChecked();
+  await page.getByRole('button', { name: 'Reset and reload feature flags' }).click();
+  await expect(studio).not.toBeChecked();
+  expect(
+    service.control.requests({ name: 'FeatureFlags' }).at(-1)?.headers['x-tavro-featureflags'],
+  ).toContain('"E_StudioAI":true');
+});

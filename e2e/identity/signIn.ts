@@ -1,0 +1,12 @@
+import type { Page } from '@playwright/test';
+
+/** Presses one of the two buttons, and gives the identity provider's window. */
+export async function openSignInPage(page: Page, button: 'Log in' | 'Sign up' = 'Log in') {
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('button', { name: button }).click();
+  return popup;
+}
+
+export async function continueAs(page: Page, name: string, button?: 'Log in' | 'Sign up') {
+  await (await openSignInPage(page, button)).getByRole('button', { name: `Continue as ${name}` }).click();
+}
