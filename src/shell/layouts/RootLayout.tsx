@@ -1,14 +1,14 @@
+import { useState } from 'react';
 import { useInstallAttributedAnalytics } from '#/core/analytics';
 import { BugsnagIntegration } from '#/core/crashReports';
 import { navigationRef } from '#/core/navigation';
 import { NavigationTheme, ThemeBackgroundColor } from '#/designsystem';
-import { OnboardingStack } from '#/domains/onboarding';
 import { useAuth } from '#/identity';
-import { useState } from 'react';
 import { linking } from '../links/linking';
 import { useStateChangeHandler } from '../links/useStateChangeHandler';
 import { AppStack } from './AppStack';
 import { InternalRootLayout } from './InternalRootLayout';
+import { SignedOutStack } from './SignedOutStack';
 
 // Signed out, the screens stay transparent so that the glow behind them shows.
 const SignedInTheme = {
@@ -33,7 +33,7 @@ export function RootLayout() {
     >
       {/* The key throws away everything of one user, cache included, before the next one comes. */}
       <InternalRootLayout key={`auth-transition-${userId}`} userId={userId}>
-        {userId ? <AppStack /> : <OnboardingStack />}
+        {userId ? <AppStack /> : <SignedOutStack />}
       </InternalRootLayout>
     </Container>
   );

@@ -1,0 +1,61 @@
+import { expectToHear } from '../support/ear';
+import { expect, test } from '../support/test';
+
+test('a published update restarts the application once, before the first screen', async ({ page, service, openSignedIn }) => {
+  service.control.publishUpdate({ updateGroup: 'autumn' });
+  await openSignedIn();
+  await expect(page.getByText('Track 01')).toBeVisible();
+  const count = (name: string) => service.control.requests({ name }).length;
+  expect([count('checkUpdate'), count('fetchUpdate'), count('myLibrary')]).toEqual([2, 1, 1]);
+});
+
+test('an update service that hangs holds the application for ten seconds and no longer', async ({ page, service, openSignedIn }) => {
+  service.control.fail({ name: 'checkUpdate', delayMs: 600_000 });
+  await page.clock.install();
+  await openSignedIn();
+  await expect.poll(() => service.control.requests({ name: 'checkUpdate' })).toHaveLength(1);
+  await expect(page.getByText('Track 01')).toBeHidden();
+  await page.clock.fastForward(10_000);
+  await expect(page.getByText('Track 01')).toBeVisible({ timeout: 5000 });
+});
+
+for (const isSignedIn of [true, false]) {
+  test(`an outdated version is sent to the store when signed ${isSignedIn ? 'in' : 'out'}`, async ({ page, context, service, openSignedIn }) => {
+    service.control.requireVersion({ version: '1.0.10' });
+    await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
+    await (isSignedIn ? openSignedIn() : page.goto('/'));
+    const alert = page.getByRole('alertdialog', { name: 'This application is outdated' });
+    await expect(alert).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.keyboard.press('Escape');
+
+    const store = page.waitForEvent('popup');
+    await alert.getByRole('button', { name: 'OK' }).click();
+    await expect(await store).toHaveURL(/details\?id=com\.tavro\.mobile\.app$/);
+  });
+}
+
+test('the new-features message waits for a played track and a second day', async ({ page, openSignedIn }) => {
+  const marker = () => page.evaluate(() => localStorage.getItem('OneSignalInAppMessage_HasDisplayed'));
+  await openSignedIn();
+  await page.getByText('Track 01').click();
+  await expectToHear(page, 1);
+  await page.reload();
+  await expect(page.getByText('Track 01')).toBeVisible();
+  expect(await marker()).toBeNull();
+
+  await page.evaluate(() => localStorage.setItem('Last_App_Opened_Date', 'yesterday'));
+  await page.reload();
+  await expect.poll(marker).toBe('V2');
+});
+
+test('a screen that throws while drawing gives way to the fallback, is reported, and Retry recovers', async ({ page, service, openSignedIn }) => {
+  const broken = { __typename: 'LibraryItemsFeed', items: 7, pageInfo: null };
+  service.control.fail({ name: 'myLibrary', data: { library: broken } });
+  await openSignedIn();
+  await expect(page.getByText("An error occurred but we're working on it.")).toBeVisible();
+  await expect.poll(() => service.control.crashReports().length).toBe(2);
+
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Track 01')).toBeVisible();
+});
