@@ -1,7 +1,11 @@
 import { expectToHear } from '../support/ear';
 import { expect, test } from '../support/test';
 
-test('a published update restarts the application once, before the first screen', async ({ page, service, openSignedIn }) => {
+test('a published update restarts the application once, before the first screen', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   service.control.publishUpdate({ updateGroup: 'autumn' });
   await openSignedIn();
   await expect(page.getByText('Track 01')).toBeVisible();
@@ -9,7 +13,11 @@ test('a published update restarts the application once, before the first screen'
   expect([count('checkUpdate'), count('fetchUpdate'), count('myLibrary')]).toEqual([2, 1, 1]);
 });
 
-test('an update service that hangs holds the application for ten seconds and no longer', async ({ page, service, openSignedIn }) => {
+test('an update service that hangs holds the application for ten seconds and no longer', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   service.control.fail({ name: 'checkUpdate', delayMs: 600_000 });
   await page.clock.install();
   await openSignedIn();
@@ -20,7 +28,12 @@ test('an update service that hangs holds the application for ten seconds and no 
 });
 
 for (const isSignedIn of [true, false]) {
-  test(`an outdated version is sent to the store when signed ${isSignedIn ? 'in' : 'out'}`, async ({ page, context, service, openSignedIn }) => {
+  test(`an outdated version is sent to the store when signed ${isSignedIn ? 'in' : 'out'}`, async ({
+    page,
+    context,
+    service,
+    openSignedIn,
+  }) => {
     service.control.requireVersion({ version: '1.0.10' });
     await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
     await (isSignedIn ? openSignedIn() : page.goto('/'));
@@ -49,7 +62,11 @@ test('the new-features message waits for a played track and a second day', async
   await expect.poll(marker).toBe('V2');
 });
 
-test('a screen that throws while drawing gives way to the fallback, is reported, and Retry recovers', async ({ page, service, openSignedIn }) => {
+test('a screen that throws while drawing gives way to the fallback, is reported, and Retry recovers', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   const broken = { __typename: 'LibraryItemsFeed', items: 7, pageInfo: null };
   service.control.fail({ name: 'myLibrary', data: { library: broken } });
   await openSignedIn();

@@ -5,7 +5,10 @@ import { watchRedraws } from '../support/redraws';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-test('the application opens on the tab where it was left, and on the library when that makes no sense', async ({ page, openSignedIn }) => {
+test('the application opens on the tab where it was left, and on the library when that makes no sense', async ({
+  page,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await tab(page, 'Sessions').click();
   await page.goto('/');
@@ -35,7 +38,10 @@ for (const [path, screen, leave] of [
   });
 }
 
-test('links to tabs open them; unknown and malformed ones open the library', async ({ page, openSignedIn }) => {
+test('links to tabs open them; unknown and malformed ones open the library', async ({
+  page,
+  openSignedIn,
+}) => {
   await openSignedIn();
   for (const [path, screen] of [
     ['/projects', 'Messenger'],
@@ -49,7 +55,10 @@ test('links to tabs open them; unknown and malformed ones open the library', asy
   }
 });
 
-test("the browser's buttons and the hardware back button walk the screens", async ({ page, openSignedIn }) => {
+test("the browser's buttons and the hardware back button walk the screens", async ({
+  page,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await tab(page, 'Messages').click();
   await page.getByRole('button', { name: 'Settings' }).click();
@@ -82,7 +91,11 @@ test('a change between two tabs redraws no row of the library', async ({ page, o
   expect(redraws.filter(({ testIds }) => testIds.includes('library-row'))).toEqual([]);
 });
 
-test('a screen whose code cannot be fetched says so, and opens when the network is back', async ({ page, context, openSignedIn }) => {
+test('a screen whose code cannot be fetched says so, and opens when the network is back', async ({
+  page,
+  context,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await expect(page.getByText('Track 01')).toBeVisible();
   await context.setOffline(true);

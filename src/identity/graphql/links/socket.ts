@@ -1,4 +1,4 @@
-import { createClient, type Client } from 'graphql-ws';
+import { createClient, type Client } from 'graphql-ws/client';
 import { delayPromise } from '#/core/async';
 import { appEvents } from '#/core/events';
 import { EventIds, type Logger } from '#/core/logging';
