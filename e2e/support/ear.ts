@@ -5,7 +5,7 @@ declare const sounding: () => Promise<number[]>;
 
 /** Runs in the page: taps every audio element that plays and everything connected to the speakers. */
 function listen() {
-  const elements = new Map<HTMLMediaElement, { src: string; tap: AnalyserNode } | undefined>();
+  const elements = new Map<HTMLMediaElement, AnalyserNode | undefined>();
   const speakers = new Map<AudioNode, AnalyserNode>();
   const { play } = HTMLMediaElement.prototype;
   const connect = AudioNode.prototype.connect as (this: AudioNode, ...to: unknown[]) => AudioNode;
@@ -25,14 +25,14 @@ function listen() {
     return connect.call(this, to, ...rest);
   } as typeof AudioNode.prototype.connect;
 
+  // Not `captureStream`: it stays silent for good once its element has played a track to the end.
   function tapOf(element: HTMLMediaElement, context: AudioContext) {
-    if (elements.get(element)?.src !== element.currentSrc) {
+    if (!elements.get(element)) {
       const tap = createTap(context);
-      const stream = (element as HTMLMediaElement & { captureStream(): MediaStream }).captureStream();
-      context.createMediaStreamSource(stream).connect(tap);
-      elements.set(element, { src: element.currentSrc, tap });
+      context.createMediaElementSource(element).connect(tap);
+      elements.set(element, tap);
     }
-    return elements.get(element)!.tap;
+    return elements.get(element)!;
   }
 
   function strongestPitch(tap: AnalyserNode) {

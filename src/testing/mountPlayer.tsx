@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/cli
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderAsync } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { log } from '#/core/logging';
 import { PlayerProvider } from '#/core/player';
 import { resetUserStores } from '#/core/store';
 import { notificationStore } from '#/designsystem';
@@ -27,6 +28,14 @@ export const settle = (action?: () => unknown) =>
 
 export const toasts = () =>
   [...notificationStore.getState().notificationsMap.values()].map(({ content }) => content);
+
+beforeEach(() => {
+  for (const level of ['debug', 'warn', 'error'] as const)
+    jest
+      .spyOn(log, level)
+      .mockReset()
+      .mockImplementation(() => {});
+});
 
 afterEach(async () => {
   await settle(cast.endSession);

@@ -42,12 +42,6 @@ function List({ isFocused = true, ...list }: ListProps) {
   );
 }
 
-beforeEach(() => {
-  jest.restoreAllMocks();
-  for (const level of ['debug', 'warn', 'error'] as const)
-    jest.spyOn(log, level).mockImplementation(() => {});
-});
-
 test('only audio items with an address can be played', () => {
   const items = [
     { ...aTrack('folder'), type: 'Folder' as const },

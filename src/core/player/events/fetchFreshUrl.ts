@@ -3,7 +3,7 @@ import type { PlayerItem } from '../items';
 import { AssetStreamUrlQuery, ChatAssetStreamUrlQuery } from './addresses.generated';
 
 export async function fetchFreshUrl(client: ApolloClient, { libraryItem, chatAssetItem }: PlayerItem) {
-  const fetchPolicy = 'network-only';
+  const fetchPolicy = 'no-cache';
   if (libraryItem) {
     const variables = { assetId: libraryItem.id };
     const { data } = await client.query({ query: AssetStreamUrlQuery, variables, fetchPolicy });

@@ -1,4 +1,3 @@
-import { log } from '#/core/logging';
 import { backgroundPlayer, cast, receiver, speaker } from '#/testing/fakePlayback';
 import { aTrack, mountPlayer, settle } from '#/testing/mountPlayer';
 import { seededRandom } from '#/testing/random';
@@ -73,11 +72,6 @@ async function truths() {
     },
   };
 }
-
-beforeAll(() => {
-  for (const level of ['debug', 'warn', 'error'] as const)
-    jest.spyOn(log, level).mockImplementation(() => {});
-});
 
 test.each(Array.from({ length: 40 }, (_, seed) => seed))(
   'what is shown is what sounds, seed %i',
