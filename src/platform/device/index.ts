@@ -1,9 +1,26 @@
 import { requireOptionalNativeModule } from 'expo';
+import * as ExpoDevice from 'expo-device';
 import { PixelRatio } from 'react-native';
-import { description } from './describeDevice';
-import type { Device } from './types';
+import type { Device, DeviceType } from './types';
 
-export { getDeviceTypeAsync, isPhone } from './describeDevice';
+const Types: Record<number, DeviceType | undefined> = {
+  [ExpoDevice.DeviceType.PHONE]: 'phone',
+  [ExpoDevice.DeviceType.TABLET]: 'tablet',
+  [ExpoDevice.DeviceType.DESKTOP]: 'desktop',
+  [ExpoDevice.DeviceType.TV]: 'tv',
+};
+
+const description = {
+  type: Types[ExpoDevice.deviceType ?? ExpoDevice.DeviceType.UNKNOWN],
+  osName: ExpoDevice.osName || undefined,
+  osVersion: ExpoDevice.osVersion || undefined,
+  manufacturer: ExpoDevice.manufacturer || undefined,
+  model: ExpoDevice.modelName || undefined,
+};
+
+export const isPhone = description.type === 'phone';
+
+export const getDeviceTypeAsync = async () => Types[await ExpoDevice.getDeviceTypeAsync()];
 
 const display = requireOptionalNativeModule<{ displayScale: number }>('TavroDisplay');
 
