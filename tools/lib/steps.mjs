@@ -19,15 +19,15 @@ function fingerprint(files) {
 }
 
 /** Runs a command unless its inputs are what they were at its last success. */
-async function step(title, { stamp, inputs, output = stamp }, command, args) {
+async function step(title, { stamp, inputs, output = stamp }, command, args, env = {}) {
   const stampFile = join(root, stamp);
-  const current = fingerprint(inputs);
+  const current = fingerprint(inputs) + Object.keys(env).join();
   const isDone = existsSync(stampFile) && existsSync(join(root, output));
   if (isDone && readFileSync(stampFile, 'utf8') === current) return;
 
   console.log(`${title}…`);
   rmSync(stampFile, { force: true });
-  const result = await run(command, args, { capture: true });
+  const result = await run(command, args, { capture: true, env });
   if (!result.ok) fail(`${result.output}\n${title} failed.`);
   mkdirSync(dirname(stampFile), { recursive: true });
   writeFileSync(stampFile, current);
@@ -55,7 +55,10 @@ export async function prepare() {
   );
 }
 
-export async function buildWeb() {
+// Takes a sixth off the first script, and most of the build's time.
+const TreeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
+export async function buildWeb({ isQuick = false } = {}) {
   const inputs = [
     'src',
     'assets',
@@ -63,6 +66,7 @@ export async function buildWeb() {
     'index.ts',
     'app.config.ts',
     'babel.config.js',
+    'metro.config.js',
     'tools/babel',
     'package-lock.json',
   ]
@@ -73,5 +77,6 @@ export async function buildWeb() {
     { stamp: '.build/web', inputs, output: 'dist/index.html' },
     bin('expo'),
     ['export', '--platform=web', '--output-dir=dist'],
+    isQuick ? {} : TreeShaking,
   );
 }
