@@ -12,19 +12,28 @@ import {
   PendingItemsBottomSheet,
   PendingLibraryItemsStoreContextProvider,
 } from '#/domains/library';
+import { useCatalogueOverride } from './useCatalogueOverride';
 
-/** Each application-wide sheet is mounted here, once, and opens when a feature changes its store. */
+/** Each is mounted here, once, and opens when a feature changes its store. */
+function AppWideSheets() {
+ const { shouldOverrideProdBehaviour } = useCatalogueOverride();
+ if (shouldOverrideProdBehaviour) return null;
+ return (<>
+          <PendingItemsBottomSheet />
+          <DownloadBottomSheet />
+          <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
+          <BottomActionSheet />
+          <ConfirmBottomSheet />
+</>);
+}
+
 export function BottomSheetProviders({ children }: PropsWithChildren) {
   return (
     <PendingLibraryItemsStoreContextProvider>
       <BottomSheetModalProvider>
         <BottomSheetContextWrapper>
           {children}
-          <PendingItemsBottomSheet />
-          <DownloadBottomSheet />
-          <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
-          <BottomActionSheet />
-          <ConfirmBottomSheet />
+<AppWideSheets />
         </BottomSheetContextWrapper>
       </BottomSheetModalProvider>
     </PendingLibraryItemsStoreContextProvider>

@@ -1,0 +1,18 @@
+import { useSyncExternalStore } from 'react';
+import { Config } from '#/core/config';
+import { DevScreenName, navigationRef } from '#/core/navigation';
+
+function subscribe(onChange: () => void) {
+  const stops = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
+  return () => stops.forEach((stop) => stop());
+}
+
+const isCatalogueOnTop = () =>
+  Config.isDevBuild &&
+  navigationRef.isReady() &&
+  navigationRef.getRootState()?.routes.at(-1)?.name === DevScreenName.CatalogueStack;
+
+/** The catalogue mounts the sheets that it shows by itself; a second one under the same key would fight it. */
+export const useCatalogueOverride = () => ({
+  shouldOverrideProdBehaviour: useSyncExternalStore(subscribe, isCatalogueOnTop),
+});
