@@ -21,10 +21,7 @@ export type LogSettings = {
 };
 
 type Note = (message: string, eventIdOrValue?: unknown, extraInfos?: unknown) => void;
-type Complaint = {
-  (message: string, eventId: number, error?: unknown, extraInfos?: unknown): void;
-  (message: string): void;
-};
+type Complaint = (message: string, eventId: number, error?: unknown, extraInfos?: unknown) => void;
 
 export type Logger = Record<'log' | 'debug' | 'info', Note> &
   Record<'warn' | 'error' | 'fatal', Complaint> & { getInstance(name: string): Logger };

@@ -16,15 +16,17 @@ import { useCatalogueOverride } from './useCatalogueOverride';
 
 /** Each is mounted here, once, and opens when a feature changes its store. */
 function AppWideSheets() {
- const { shouldOverrideProdBehaviour } = useCatalogueOverride();
- if (shouldOverrideProdBehaviour) return null;
- return (<>
-          <PendingItemsBottomSheet />
-          <DownloadBottomSheet />
-          <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
-          <BottomActionSheet />
-          <ConfirmBottomSheet />
-</>);
+  const { shouldOverrideProdBehaviour } = useCatalogueOverride();
+  if (shouldOverrideProdBehaviour) return null;
+  return (
+    <>
+      <PendingItemsBottomSheet />
+      <DownloadBottomSheet />
+      <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
+      <BottomActionSheet />
+      <ConfirmBottomSheet />
+    </>
+  );
 }
 
 export function BottomSheetProviders({ children }: PropsWithChildren) {
@@ -33,7 +35,7 @@ export function BottomSheetProviders({ children }: PropsWithChildren) {
       <BottomSheetModalProvider>
         <BottomSheetContextWrapper>
           {children}
-<AppWideSheets />
+          <AppWideSheets />
         </BottomSheetContextWrapper>
       </BottomSheetModalProvider>
     </PendingLibraryItemsStoreContextProvider>

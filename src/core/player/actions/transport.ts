@@ -44,7 +44,8 @@ async function doGoogleCastSeekTo(position: number) {
 }
 
 export async function playerSeekTo(position: number) {
-  if (!playerStore.getState().currentItem) return log.error('Cannot seek - Nothing is playing');
+  if (!playerStore.getState().currentItem)
+    return log.error('Cannot seek - Nothing is playing', EventIds.PlayerFailedSeeking);
   await onCurrentItem('Player - Failed seeking', EventIds.PlayerFailedSeeking, async (itemId) => {
     log.debug(`Player - Seeking "${itemId}" to ${position}`);
     await (getCastClient() ? doGoogleCastSeekTo(position) : backgroundPlayer.seekTo(position));
