@@ -16,7 +16,7 @@ export async function offerToCopy(text: string): Promise<ShareResult> {
   const dialog = document.createElement('dialog');
   dialog.ariaLabel = 'Share';
   dialog.style.cssText =
-    'width:min(420px,100vw - 72px);padding:20px;border:0;border-radius:16px;background:#2b3440;color:#f3f4f6;font:15px system-ui';
+    'width:min(420px,100vw - 72px);padding:20px;border:0;border-radius:16px;background:#2b3440;color:#f3f4f6;font:15px Roboto,system-ui';
   dialog.innerHTML = markup;
   dialog.querySelector('p')!.textContent = text;
   document.body.append(dialog);

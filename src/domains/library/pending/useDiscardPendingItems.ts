@@ -7,14 +7,10 @@ import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { libraryUploadsStore } from '../upload/libraryUploadsStore';
 import { stopUpload } from '../upload/stopUpload';
 import { getConfirmationBottomSheetCopy } from './getConfirmationBottomSheetCopy';
-import {
-  hasFailed,
-  isRunning,
-  mapRequiredPendingItemsData,
-  type CancellableItem,
-} from './mapRequiredPendingItemsData';
+import { hasFailed, isRunning, type CancellableItem } from './mapRequiredPendingItemsData';
 import { DiscardLibraryPendingItemsMutation } from './pendingItems.generated';
 import { readPendingItems, refetchPendingItems } from './pendingItemsFeed';
+import { useLibraryPendingItemsQueryData } from './useLibraryPendingItemsQueryData';
 
 /** Whether a request runs, by its list of ids. */
 const [discardsStore, useDiscards] = createStore<Record<string, boolean>>('pendingDiscardsStore', {});
@@ -39,12 +35,9 @@ async function discard(client: ApolloClient, ids: string[]) {
   }
 }
 
-const getLibraryPendingItemsFromCache = (client: ApolloClient) =>
-  mapRequiredPendingItemsData(readPendingItems(client), libraryUploadsStore.getState().uploadFiles);
-
 /** "All" means what the user sees: an upload that another device is sending must survive. */
-async function discardShown(client: ApolloClient) {
-  const shownIds = getLibraryPendingItemsFromCache(client).itemsInProgress.map(({ id }) => id);
+async function discardShown(client: ApolloClient, shown: CancellableItem[]) {
+  const shownIds = shown.map(({ id }) => id);
   const hidesRunningItem = readPendingItems(client)?.some(
     (item) => isRunning(item) && !shownIds.includes(item.id),
   );
@@ -53,6 +46,7 @@ async function discardShown(client: ApolloClient) {
 
 export function useDiscardPendingItems() {
   const client = useApolloClient();
+  const { getLibraryPendingItemsFromCache } = useLibraryPendingItemsQueryData();
   const isDiscarding = useDiscards((running) => Object.values(running).includes(true));
 
   const discardPendingItem = (item: CancellableItem) => async () => {
@@ -66,11 +60,12 @@ export function useDiscardPendingItems() {
   };
 
   async function discardAllPendingItems() {
-    if (!getLibraryPendingItemsFromCache(client).hasItemsInProgress) return discardShown(client);
+    const discardAll = () => discardShown(client, getLibraryPendingItemsFromCache().itemsInProgress);
+    if (!getLibraryPendingItemsFromCache().hasItemsInProgress) return discardAll();
     openConfirmBottomSheet({
       title: 'Cancel all progress',
       text: 'You are about to cancel the multiple progress. This cannot be undone.',
-      submitButton: { text: 'Cancel all progress', onPress: () => discardShown(client) },
+      submitButton: { text: 'Cancel all progress', onPress: discardAll },
       cancelButton: { text: 'Back' },
     });
   }

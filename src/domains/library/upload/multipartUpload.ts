@@ -1,4 +1,5 @@
 import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { InteractionSource } from '#/core/analytics';
 import { EventIds, log } from '#/core/logging';
 import type { StemType } from '#/identity/schema.generated';
@@ -19,6 +20,7 @@ type Registration = {
 
 type Upload = { fileId: string; uploadId: string };
 type Part = { PartNumber: number; ETag: string };
+type Completion = Upload & { parts: Part[] };
 
 /** A refusal and an empty reply get the step's own words. A failed connection keeps the platform's. */
 async function requireReply<Reply>(
@@ -34,7 +36,7 @@ async function requireReply<Reply>(
   return reply;
 }
 
-export async function createLibraryMultipartUpload(
+async function createLibraryMultipartUpload(
   client: ApolloClient,
   { fileName, shouldMasterAutomatically = false, folderId, interactionSource, stemTypes }: Registration,
 ) {
@@ -81,10 +83,7 @@ export async function fetchListUploadParts(client: ApolloClient, { fileId, uploa
   return parts;
 }
 
-export const completeLibraryMultipartUpload = (
-  client: ApolloClient,
-  { fileId, uploadId, parts }: Upload & { parts: Part[] },
-) =>
+const completeLibraryMultipartUpload = (client: ApolloClient, { fileId, uploadId, parts }: Completion) =>
   requireReply('Error while completing upload', fileId, async () => {
     const input = {
       uploadId,
@@ -96,3 +95,17 @@ export const completeLibraryMultipartUpload = (
     });
     return data?.completeMultipartUpload;
   });
+
+export function useCreateLibraryMultipartUpload() {
+  const client = useApolloClient();
+  return {
+    createLibraryMultipartUpload: (input: Registration) => createLibraryMultipartUpload(client, input),
+  };
+}
+
+export function useCompleteLibraryMultipartUpload() {
+  const client = useApolloClient();
+  return {
+    completeLibraryMultipartUpload: (input: Completion) => completeLibraryMultipartUpload(client, input),
+  };
+}

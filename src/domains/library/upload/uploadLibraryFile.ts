@@ -10,10 +10,10 @@ import { readPendingItems, refetchPendingItems } from '../pending/pendingItemsFe
 import { LibraryErrors, LibraryHandledErrorType } from './LibraryErrors';
 import { libraryUploadsStore as uploads } from './libraryUploadsStore';
 import {
-  completeLibraryMultipartUpload,
-  createLibraryMultipartUpload,
   fetchListUploadParts,
   prepareUploadPart,
+  type useCompleteLibraryMultipartUpload,
+  type useCreateLibraryMultipartUpload,
 } from './multipartUpload';
 import { cancelTransferIfStopped, isUploadStopped, throwIfUploadStopped } from './stopUpload';
 import { UploadFileState } from './uploadsState';
@@ -24,6 +24,9 @@ export type UploadOptions = {
   interactionSource?: string;
   stems?: StemType[];
 };
+
+type Backend = { client: ApolloClient } & ReturnType<typeof useCreateLibraryMultipartUpload> &
+  ReturnType<typeof useCompleteLibraryMultipartUpload>;
 
 type Upload = { fileId: string; uploadId: string };
 
@@ -38,11 +41,11 @@ const transferCallbacks: NativeUploadCallbacks = {
   onUploadProgressDone: uploads.setUploadFileProgressDone,
 };
 
-async function register(client: ApolloClient, file: PickedFile, { stems, ...options }: UploadOptions) {
+async function register(backend: Backend, file: PickedFile, { stems, ...options }: UploadOptions) {
   const { name, size, mimeType } = file;
   const logged = { file: { name, size, mimeType } };
   log.info('LibraryUpload > Start with file', EventIds.LibraryUploadStart, logged);
-  const created = await createLibraryMultipartUpload(client, {
+  const created = await backend.createLibraryMultipartUpload({
     ...options,
     fileName: name,
     stemTypes: stems,
@@ -51,12 +54,12 @@ async function register(client: ApolloClient, file: PickedFile, { stems, ...opti
   log.info('LibraryUpload > OK. CreateLibraryMultipart', EventIds.LibraryUploadStart, { ...logged, fileId });
   uploads.addUploadFile(fileId, file);
   uploads.updateUploadFileAssetId(fileId, created.assetId);
-  void refetchPendingItems(client);
+  void refetchPendingItems(backend.client);
   return { fileId, uploadId: created.uploadId };
 }
 
 /** No step begins once the user has stopped the upload. */
-async function send(client: ApolloClient, upload: Upload, fileUri: string) {
+async function send({ client, completeLibraryMultipartUpload }: Backend, upload: Upload, fileUri: string) {
   const { fileId } = upload;
   const { uploadUrl, headers } = await prepareUploadPart(client, upload);
   throwIfUploadStopped(fileId);
@@ -64,7 +67,7 @@ async function send(client: ApolloClient, upload: Upload, fileUri: string) {
   throwIfUploadStopped(fileId);
   const parts = await fetchListUploadParts(client, upload);
   throwIfUploadStopped(fileId);
-  await completeLibraryMultipartUpload(client, { ...upload, parts });
+  await completeLibraryMultipartUpload({ ...upload, parts });
   throwIfUploadStopped(fileId);
 }
 
@@ -96,14 +99,14 @@ async function showOutcome(client: ApolloClient, fileId?: string) {
 }
 
 /** Resolves when the upload has ended, and never fails: the outcome is in the uploads store. */
-export async function uploadLibraryFile(client: ApolloClient, file: PickedFile, options: UploadOptions = {}) {
+export async function uploadLibraryFile(backend: Backend, file: PickedFile, options: UploadOptions = {}) {
   let upload: Upload | undefined;
   try {
-    upload = await register(client, file, options);
-    await send(client, upload, file.uri);
-    succeed(client, upload.fileId, options.folderId);
+    upload = await register(backend, file, options);
+    await send(backend, upload, file.uri);
+    succeed(backend.client, upload.fileId, options.folderId);
   } catch (error) {
     fail(error, upload?.fileId);
   }
-  void showOutcome(client, upload?.fileId);
+  void showOutcome(backend.client, upload?.fileId);
 }

@@ -1,11 +1,16 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { PickedFile } from '#/platform/documentPicker/types';
+import { useCompleteLibraryMultipartUpload, useCreateLibraryMultipartUpload } from './multipartUpload';
 import { uploadLibraryFile, type UploadOptions } from './uploadLibraryFile';
 
 export function useUploadLibraryFile() {
-  const client = useApolloClient();
+  const backend = {
+    client: useApolloClient(),
+    ...useCreateLibraryMultipartUpload(),
+    ...useCompleteLibraryMultipartUpload(),
+  };
   return {
     uploadLibraryFile: (file: PickedFile, options?: UploadOptions) =>
-      uploadLibraryFile(client, file, options),
+      uploadLibraryFile(backend, file, options),
   };
 }

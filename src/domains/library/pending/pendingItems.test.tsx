@@ -1,0 +1,165 @@
+import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { appEvents } from '#/core/events';
+import { navigate } from '#/core/navigation';
+import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
+import { confirmBottomSheetStore } from '#/designsystem';
+import { connectToService } from '#/testing/renderWithService';
+import {
+  emptyStateV2ABPlayerStore,
+  PendingItemsProcessingTray,
+  PendingLibraryItemsStoreContextProvider,
+} from '.';
+import { LibraryInternalEvent } from '../events';
+import { libraryUploadsStore } from '../upload';
+import type { PendingItem } from './mapRequiredPendingItemsData';
+import { ClearAllFailedButton } from './sheet/ClearAllFailedButton';
+import { PendingLibraryListItem } from './sheet/PendingLibraryListItem';
+import { usePendingLibraryItemsStoreContext } from './PendingLibraryItemsStoreContext';
+
+jest.mock('#/core/navigation', () => ({ ...jest.requireActual('#/core/navigation'), navigate: jest.fn() }));
+
+const item = (
+  id: string,
+  processingStep: PendingItem['processingStep'],
+  processingState: PendingItem['processingState'] = 'InProgress',
+) =>
+  aLibraryPendingItem({
+    id,
+    name: id,
+    processingStep,
+    processingState,
+    error: null,
+    originalAssetId: `${id}-asset`,
+  });
+
+const upload = item('Take', 'Upload');
+const failed = { ...item('Short', 'Metadata', 'Failed'), error: 'FileTooShort' as const };
+
+function Rows() {
+  const { state } = usePendingLibraryItemsStoreContext();
+  return state.workInProgressItems.map((each) => <PendingLibraryListItem key={each.id} item={each} />);
+}
+
+/** The service gives these answers in turn, and after them its own empty list. */
+async function show(...answers: PendingItem[][]) {
+  const { wrapper, control } = connectToService();
+  for (const items of answers) {
+    const pageInfo = { __typename: 'CursorPageInfo', endCursor: null, hasNextPage: false };
+    const libraryPendingItems = { __typename: 'LibraryPendingItemsFeed', items, pageInfo };
+    control.fail({ name: 'libraryPendingItems', data: { libraryPendingItems } });
+  }
+  await renderAsync(
+    <PendingLibraryItemsStoreContextProvider>
+      <PendingItemsProcessingTray />
+      <Rows />
+      <ClearAllFailedButton />
+    </PendingLibraryItemsStoreContextProvider>,
+    { wrapper },
+  );
+  await pass(100);
+  return {
+    control,
+    fetches: () => control.requests({ name: 'libraryPendingItems' }).length,
+    discards: () =>
+      control.requests({ name: 'discardLibraryPendingItems' }).map(({ variables }) => variables),
+  };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const confirm = () => act(async () => confirmBottomSheetStore.getState().data?.submitButton.onPress());
+
+function beginUpload() {
+  const cancel = jest.fn(async () => {});
+  libraryUploadsStore.addUploadFile('Take', { name: 'Take', uri: '' });
+  libraryUploadsStore.updateUploadFileTask('Take', { cancel });
+  return cancel;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  libraryUploadsStore.reset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('it polls only while shown work runs, and tells the lists only of changes', async () => {
+  const fetchMore = jest.fn();
+  const stopListening = appEvents.on(LibraryInternalEvent.FetchMore, fetchMore);
+  const running = [item('Mix', 'Mastering'), failed, upload];
+  const { fetches } = await show(running, running, [item('Mix', 'Mastering', 'Completed'), failed, upload]);
+  for (const text of ['Processing (2)', 'Mastering...', 'File is under 5 seconds.', 'Cancel all'])
+    screen.getByText(text);
+
+  await pass(10_000);
+  expect([fetches(), fetchMore.mock.calls.length]).toEqual([2, 0]);
+  await pass(10_000);
+  await pass(60_000);
+  expect([fetches(), fetchMore.mock.calls.length]).toEqual([3, 1]);
+  for (const text of ['Failed items', 'Clear all']) screen.getByText(text);
+  stopListening();
+});
+
+test('an upload shows its progress, and its failure although the service still waits for it', async () => {
+  beginUpload();
+  const { fetches } = await show([upload]);
+  screen.getByText('Uploading...');
+  await act(async () =>
+    libraryUploadsStore.updateUploadFileProgress('Take', { written: 13.57, total: 54.2 }),
+  );
+  screen.getByText('Uploading… 13.57MB / 54.2MB');
+
+  await act(async () => libraryUploadsStore.updateUploadFileState('Take', 'Failed'));
+  await pass(60_000);
+  for (const text of ['Failed items', 'Oops! Something went wrong']) screen.getByText(text);
+  expect(fetches()).toBe(1);
+});
+
+test.each([
+  ['Dismiss Take', 'Do you want to stop uploading Take? This cannot be undone.', ['Take']],
+  ['Cancel all', 'You are about to cancel the multiple progress. This cannot be undone.', []],
+])('"%s" asks first, and then stops the transfer too', async (button, question, ids) => {
+  const cancel = beginUpload();
+  const { discards } = await show([upload]);
+  await press(button);
+  expect(confirmBottomSheetStore.getState().data?.text).toBe(question);
+  expect([discards(), cancel.mock.calls.length]).toEqual([[], 0]);
+
+  await confirm();
+  expect([discards(), cancel.mock.calls.length]).toEqual([[{ ids }], 1]);
+});
+
+test.each([
+  ['Dismiss Short', [failed], ['Short']],
+  ['Clear all', [failed], []],
+  ['Clear all', [failed, upload], ['Short']],
+])(
+  'case %#: "%s" discards failed work at once, and spares the upload of another device',
+  async (button, items, ids) => {
+    const { control, discards } = await show(items);
+    control.fail({ name: 'discardLibraryPendingItems', delayMs: 1000 });
+    await press(button);
+    await press(button);
+    await pass(1000);
+    await waitFor(() => expect(screen.queryByText('Failed items')).toBeNull());
+    expect(discards()).toEqual([{ ids }]);
+  },
+);
+
+test("a new member's only preview opens by itself, once, after the demonstration has gone", async () => {
+  const preview = item('First', 'Preview');
+  emptyStateV2ABPlayerStore.setShouldAutoShowPreviewPreparingScreen(true);
+  emptyStateV2ABPlayerStore.setIsEmptyStateVisible(true);
+  await show([preview], [preview, failed], [preview], [{ ...preview, estimatedTimeToCompletionInMS: 1 }]);
+  await pass(10_000);
+  await act(async () => emptyStateV2ABPlayerStore.setIsEmptyStateVisible(false));
+  expect(navigate).not.toHaveBeenCalled();
+
+  await pass(10_000);
+  await pass(10_000);
+  expect(jest.mocked(navigate).mock.calls).toEqual([
+    [
+      'MasterPreviewStack',
+      { screen: 'MasterPreviewAB', params: { assetId: 'First-asset', assetName: 'First' } },
+    ],
+  ]);
+});
