@@ -1,8 +1,8 @@
 import { startPlayback } from '#/platform/audioContext';
 import type { AudioBuffer, AudioContext, GainNode } from '#/platform/audioContext/types';
 
-/** Every change of level is a glide with this time constant: too slow to click, and 99 % done after 14 ms. */
-const GlideSeconds = 0.003;
+/** Every change of level is a glide with this time constant: too slow to click, and 99 % done after 9 ms. */
+const GlideSeconds = 0.002;
 const FadeOutSeconds = 10 * GlideSeconds;
 /** By then a stopped run has faded out, also through a slow output. */
 export const SilentAfterMs = 150;

@@ -21,8 +21,9 @@ export function useABPlayer() {
   });
 
   useEffect(() => {
+    if (!clips) return;
     try {
-      clips?.listenTo(playingType);
+      clips.listenTo(playingType);
     } catch (error) {
       const message = `[AB Player Empty state] failed to set volume for ${playingType.toLowerCase()}`;
       log.error(message, EventIds.PreviewABPlayerOperationError, error);
