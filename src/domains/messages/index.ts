@@ -1,1 +1,8 @@
 export { MessagesAppStackScreens, MessengerHomeTabsScreen, SessionsHomeTabsScreen } from './routes';
+export {
+  addImportedAsset,
+  ImportAssetLibraryItemType,
+  importAssetStore,
+  setImportedAssets,
+  type ImportedAsset,
+} from './importAssetStore';

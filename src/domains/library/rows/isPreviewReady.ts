@@ -1,0 +1,3 @@
+import { PreviewState } from '#/identity/schema.generated';
+
+export const isPreviewReady = (previewState?: PreviewState | null) => previewState === PreviewState.Completed;

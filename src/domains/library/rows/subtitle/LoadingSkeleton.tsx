@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { palette, spacing } from '#/designsystem';
+import { SubtitleText } from './SubtitleText';
+import { useSkeletonAnimatedStyles } from './useSkeletonAnimatedStyles';
+
+export function LoadingSkeleton() {
+  const { animatedStyles } = useSkeletonAnimatedStyles({ shouldBeAnimated: true });
+  return (
+    <Animated.View testID="subtitle-skeleton" style={[styles.bar, animatedStyles]}>
+      <SubtitleText text=" " />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: palette.neutral[700], borderRadius: spacing.xxs },
+});

@@ -1,0 +1,23 @@
+import { createStore } from '#/core/store';
+
+export const ImportAssetLibraryItemType = {
+  LibraryAsset: 'LibraryAsset',
+  MasteredLibraryAsset: 'MasteredLibraryAsset',
+} as const;
+export type ImportAssetLibraryItemType = keyof typeof ImportAssetLibraryItemType;
+
+export type ImportedAsset = { id: string; name: string; type: ImportAssetLibraryItemType; subtitle?: string };
+
+/** The library's tracks that are picked for a conversation, until they are sent or dropped. */
+export const [importAssetStore] = createStore('useImportAssetStore', {
+  importedAssets: [] as ImportedAsset[],
+});
+
+export const setImportedAssets = (importedAssets: ImportedAsset[]) =>
+  importAssetStore.set('setImportedAssets', { importedAssets });
+
+export function addImportedAsset(asset: ImportedAsset) {
+  const { importedAssets } = importAssetStore.getState();
+  if (importedAssets.some(({ id }) => id === asset.id)) return;
+  importAssetStore.set('addImportedAsset', { importedAssets: [...importedAssets, asset] });
+}
