@@ -16,3 +16,4 @@ export * from './text';
 export * from './toasts';
 export * from './tokens';
 export { TavroLogo } from './logo/TavroLogo';
+export { coloredIllustration } from './icons/coloredIllustration';

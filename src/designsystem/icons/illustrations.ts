@@ -1,3 +1,4 @@
+import { coloredIllustration } from './coloredIllustration';
 import { outlined } from './drawing';
 import { withIcon } from './withIcon';
 
@@ -26,17 +27,4 @@ export const NoConnection = withIcon(
 const CameraBubble =
   'M26 24h42a16 16 0 0 1 16 16v7l21-13a4 4 0 0 1 6 3.5v39a4 4 0 0 1-6 3.5L84 67v7a16 16 0 0 1-16 16H36l-20 14a3.8 3.8 0 0 1-6-3V40a16 16 0 0 1 16-16z';
 
-export const ColoredSessions = withIcon(
-  `<svg viewBox="0 0 121 120">
-     <defs>
-       <linearGradient id="sessions" x1="10" y1="24" x2="105" y2="96" gradientUnits="userSpaceOnUse">
-         <stop offset="0" stop-color="#FD0246" stop-opacity="0.96"/>
-         <stop offset="0.526042" stop-color="#A25CC8" stop-opacity="0.977917"/>
-         <stop offset="1" stop-color="#32CBCB"/>
-       </linearGradient>
-     </defs>
-     <path d="${CameraBubble}" fill="#142739"/>
-     <path d="${CameraBubble}" fill="url(#sessions)"/>
-   </svg>`,
-  'ColoredSessions',
-);
+export const ColoredSessions = coloredIllustration(CameraBubble, 'ColoredSessions');

@@ -1,4 +1,8 @@
-export { LibraryAppStackContainedModalScreens, LibraryHomeTabsScreen } from './routes';
+export {
+  getLibraryAppStackScreens,
+  LibraryAppStackContainedModalScreens,
+  LibraryHomeTabsScreen,
+} from './routes';
 export { LibraryItemInfo } from './screens/LibraryItemInfo';
 export { animateViewsOnNextLayout, removeItemsFromCache } from './cache';
 export { PendingItemsBottomSheet, PendingLibraryItemsStoreContextProvider } from './pending';
@@ -17,3 +21,5 @@ export type {
   LibraryHomeTabsParamList,
 } from './params';
 export { mapLibraryItemsToPlayerItem } from '#/core/player';
+export { LibraryFiltersBottomSheet } from './filters/LibraryFiltersBottomSheet';
+export { useScrollHandlerFloatingButton } from './list/useScrollHandlerFloatingButton';

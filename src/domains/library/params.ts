@@ -25,7 +25,8 @@ type ListStacksParamList = {
   MoveToPickerLibraryStack: NavigatorScreenParams<MoveToPickerLibraryStackParamList>;
 };
 
-export type LibraryAppStackContainedModalParamList = ListStacksParamList;
+export type LibraryAppStackContainedModalParamList = ListStacksParamList &
+  Pick<ReactNavigation.RootParamList, 'MasterPreviewStack' | 'ReviseMasterStack' | 'LibraryStemsStack'>;
 
 declare global {
   namespace ReactNavigation {

@@ -8,3 +8,6 @@ export type RestWhileCoveredComponent = ComponentType<{
   children: ReactNode;
   isBesideFocusedScreen?: boolean;
 }>;
+
+/** Whether a scroll view tells when a finger begins and ends a drag. */
+export type ReportsDrags = boolean;

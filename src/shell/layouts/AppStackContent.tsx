@@ -1,10 +1,12 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Config } from '#/core/config';
 import { ScreenName, renderScreens, type ScreenEntry } from '#/core/navigation';
 import { commonScreenOptions } from '#/core/navigators';
 import { GalleryScreenEntry } from '#/devtools/gallery';
 import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
-import { LibraryAppStackContainedModalScreens } from '#/domains/library';
+import { getLibraryAppStackScreens, LibraryAppStackContainedModalScreens } from '#/domains/library';
 import { MessagesAppStackScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
@@ -13,8 +15,9 @@ import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
 
 const Stack = createNativeStackNavigator();
 
-const pushedScreens: ScreenEntry[] = [
+const pushedScreens = (client: ApolloClient): ScreenEntry[] => [
   { name: ScreenName.Home, component: HomeTabs, options: { headerShown: false } },
+  ...getLibraryAppStackScreens(client),
   ...MessagesAppStackScreens,
   ...ReleasesAppStackScreens,
   ...(Config.isDevBuild ? [GalleryScreenEntry] : []),
@@ -28,10 +31,11 @@ const containedModalScreens: ScreenEntry[] = [
 ];
 
 export function AppStackContent() {
+  const client = useApolloClient();
   useVerifyAppOutdated();
   return (
     <Stack.Navigator screenOptions={commonScreenOptions}>
-      <Stack.Group>{renderScreens(Stack, pushedScreens)}</Stack.Group>
+      <Stack.Group>{renderScreens(Stack, pushedScreens(client))}</Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'containedModal', animation: 'slide_from_bottom' }}>
         {renderScreens(Stack, containedModalScreens)}
       </Stack.Group>

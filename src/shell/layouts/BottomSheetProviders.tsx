@@ -8,6 +8,7 @@ import {
   ConfirmBottomSheet,
 } from '#/designsystem';
 import {
+  LibraryFiltersBottomSheet,
   LibraryItemInfo,
   PendingItemsBottomSheet,
   PendingLibraryItemsStoreContextProvider,
@@ -21,6 +22,7 @@ function AppWideSheets() {
   return (
     <>
       <PendingItemsBottomSheet />
+      <LibraryFiltersBottomSheet />
       <DownloadBottomSheet />
       <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
       <BottomActionSheet />

@@ -1,59 +1,17 @@
-import { useQuery } from '@apollo/client/react';
-import { FlashList } from '@shopify/flash-list';
-import { Pressable, View } from 'react-native';
-import { AnalyticsApplication } from '#/core/analytics';
-import { EventIds, log } from '#/core/logging';
-import {
-  ActiveTrackPlayer,
-  mapLibraryItemsToPlayerItem,
-  playerToggle,
-  useItemPlayState,
-  usePlayerList,
-} from '#/core/player';
-import { palette, Text } from '#/designsystem';
-import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
-import { MyLibraryQuery } from '../list/lists.generated';
+import type { ScreenProps } from '#/core/navigation';
+import { LibraryListContentType } from '../list/contentTypes';
+import { useMyLibraryQuery } from '../list/data/useMyLibraryQuery';
+import { useScrollHandlerFloatingButton } from '../list/useScrollHandlerFloatingButton';
+import { ListScreenTemplate, type ListScreenState } from './ListScreenTemplate';
 
-function Row({ item }: { item: LibraryItemFragment }) {
-  const playState = useItemPlayState(item.id);
-  const [playerItem] = mapLibraryItemsToPlayerItem([item]);
-  return (
-    <Pressable
-      role="button"
-      testID="library-row"
-      onPress={() => playerItem && playerToggle(playerItem)}
-      style={{ padding: 20 }}
-    >
-      <Text color={playState ? palette.primary[300] : undefined}>{item.name}</Text>
-    </Pressable>
-  );
+function useLibraryScreen(refreshTimestamp: number | undefined): ListScreenState {
+  const { scrollHandler } = useScrollHandlerFloatingButton();
+  const content = useMyLibraryQuery();
+  return {
+    list: { ...content, contentType: LibraryListContentType.Root, refreshTimestamp, onScroll: scrollHandler },
+  };
 }
 
-export function LibraryScreen() {
-  const { data, loading, fetchMore } = useQuery(MyLibraryQuery, {
-    variables: { paging: { first: 20, after: '' } },
-  });
-  const { items, pageInfo } = data?.library ?? {};
-
-  async function loadMoreData() {
-    if (loading || !pageInfo?.hasNextPage) return [];
-    const page = await fetchMore({ variables: { paging: { first: 20, after: pageInfo.endCursor } } });
-    return page.data?.library?.items;
-  }
-  usePlayerList({ listKey: 'library', items, loadMoreData });
-
-  return (
-    <View style={{ flex: 1 }}>
-      <FlashList
-        data={items}
-        renderItem={({ item }) => <Row item={item} />}
-        onEndReached={() =>
-          loadMoreData().catch((error) =>
-            log.warn('Failed to load more', EventIds.NetworkRequestFailed, error),
-          )
-        }
-      />
-      <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Mastering} />
-    </View>
-  );
+export function LibraryScreen({ route }: ScreenProps<'Library'>) {
+  return <ListScreenTemplate {...useLibraryScreen(route.params?.refreshTimestamp)} />;
 }

@@ -1,0 +1,36 @@
+import { useSubscription } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { appEvents } from '#/core/events';
+import { onSocketReconnected } from '#/identity';
+import { LibraryInternalEvent } from '../../events';
+import { LibraryItemPreviewGeneratedSubscription, LibraryUpdateSubscription } from '../queries';
+import { settled, type Pages } from './pages';
+
+/** Fetches the list's newer items `delayMs` after each change in the library, for as long as the list lives. */
+export function useLibraryUpdateSubscription(pages: Pages, delayMs: number) {
+  const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
+
+  function handleUpdate() {
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      void settled(pages.fetchNewer());
+    }, delayMs);
+    timers.add(timer);
+  }
+  useSubscription(LibraryUpdateSubscription, {
+    fetchPolicy: 'no-cache',
+    ignoreResults: true,
+    onData: handleUpdate,
+  });
+
+  const handlePendingChange = useEffectEvent(handleUpdate);
+  const handleReconnection = useEffectEvent(() => void settled(pages.catchUp()));
+  useEffect(() => appEvents.on(LibraryInternalEvent.FetchMore, () => handlePendingChange()), []);
+  useEffect(() => onSocketReconnected(() => handleReconnection()), []);
+  useEffect(() => () => timers.forEach((timer) => clearTimeout(timer)), [timers]);
+}
+
+/** The cache does the rest: an event is the item itself, with its new `previewState`. */
+export function useLibraryItemPreviewGeneratedSubscription() {
+  useSubscription(LibraryItemPreviewGeneratedSubscription, { ignoreResults: true });
+}

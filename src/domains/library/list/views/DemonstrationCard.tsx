@@ -1,0 +1,30 @@
+import { InteractionSource } from '#/core/analytics';
+import { EmptyStateV2ABPlayer, type EmptyStateV2ABPlayerProps } from '#/core/components/demoPlayer';
+import {
+  setSetIsEmptyStateVisibleStore,
+  setShouldAutoShowPreviewPreparingScreenStore,
+  usePendingLibraryItemsStoreContext,
+} from '../../pending';
+import { usePickAndSendFileToLibrary } from '../../upload';
+
+function reportVisibility(isVisible: boolean) {
+  if (isVisible) setShouldAutoShowPreviewPreparingScreenStore(true);
+  setSetIsEmptyStateVisibleStore(isVisible);
+}
+
+export function DemonstrationCard(
+  props: Pick<EmptyStateV2ABPlayerProps, 'height' | 'onPlayerStateChangeCallback'>,
+) {
+  const { hasPendingItems } = usePendingLibraryItemsStoreContext().state;
+  const { pickAndSendFile } = usePickAndSendFileToLibrary();
+  return (
+    <EmptyStateV2ABPlayer
+      {...props}
+      hasPendingItems={hasPendingItems}
+      onVisibilityChange={reportVisibility}
+      onUploadPress={() =>
+        pickAndSendFile({ shouldCreatePreview: true, interactionSource: InteractionSource.LibraryEmptyState })
+      }
+    />
+  );
+}

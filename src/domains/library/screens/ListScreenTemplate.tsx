@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsApplication } from '#/core/analytics';
+import { ActiveTrackPlayer } from '#/core/player';
+import { LibraryList } from '../list/LibraryList';
+import type { LibraryListProps } from '../list/useLibraryList';
+
+export type ListScreenState = { list: LibraryListProps };
+
+/** Every screen of the library: a list, and outside the pickers the mini player under it. */
+export function ListScreenTemplate({ list }: ListScreenState) {
+  return (
+    <View style={listScreenStyles.mainContainer}>
+      <View style={listScreenStyles.listContainer}>
+        <LibraryList {...list} />
+      </View>
+      {!list.isMiniLibrary && <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Mastering} />}
+    </View>
+  );
+}
+
+export const listScreenStyles = StyleSheet.create({
+  mainContainer: { flex: 1, alignItems: 'stretch' },
+  // Clips the floating button as it slides away.
+  listContainer: { flex: 1, overflow: 'hidden' },
+});
