@@ -40,3 +40,20 @@ export const MeatballsFilled = withIcon(
   filled(dot(5, 12, 2) + dot(12, 12, 2) + dot(19, 12, 2)),
   'MeatballsFilled',
 );
+
+export const DownloadOutline = withIcon(
+  outlined('<path d="M12 4v12M7 11l5 5 5-5M5 20h14"/>'),
+  'DownloadOutline',
+);
+
+export const MailOutlined = withIcon(
+  outlined('<rect x="3" y="5" width="18" height="14" rx="2"/><path d="m3.5 7 8.5 6 8.5-6"/>'),
+  'MailOutlined',
+);
+
+export const CommentMusicNoteOutlined = withIcon(
+  outlined(
+    '<path d="M5 3.5h14a2 2 0 0 1 2 2V16a2 2 0 0 1-2 2H8l-5 3.5v-16a2 2 0 0 1 2-2z"/><circle cx="10.75" cy="12.75" r="1.75"/><path d="M12.5 12.75V7l2.5 1.5"/>',
+  ),
+  'CommentMusicNoteOutlined',
+);

@@ -3,3 +3,5 @@ export {
   ReleasesAppStackScreens,
   ReleasesHomeTabsScreen,
 } from './routes';
+export { getCreateReleaseDraftTracksErrorCopyHelper } from './drafts/getCreateReleaseDraftTracksErrorCopyHelper';
+export { useCreateReleaseDraftMutation } from './drafts/useCreateReleaseDraftMutation';

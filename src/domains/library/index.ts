@@ -3,7 +3,14 @@ export {
   LibraryAppStackContainedModalScreens,
   LibraryHomeTabsScreen,
 } from './routes';
-export { LibraryItemInfo } from './screens/LibraryItemInfo';
+export {
+  LibraryItemInfo,
+  LibraryListItemMenuHeader,
+  MoreActionsIcon,
+  RenameItemBottomSheet,
+  useLibraryMenu,
+} from './actions';
+export { CreateFolderBottomSheet } from './create';
 export { animateViewsOnNextLayout, removeItemsFromCache } from './cache';
 export { PendingItemsBottomSheet, PendingLibraryItemsStoreContextProvider } from './pending';
 export {

@@ -16,6 +16,7 @@ export const SessionsHomeTabsScreen: TabEntry = {
 export const MessagesAppStackScreens: ScreenEntry[] = [
   { name: ScreenName.MessagesChannel, component: UnavailableScreen, options: { title: 'Conversation' } },
   { name: ScreenName.ChannelNewMessage, component: UnavailableScreen, options: { title: 'New message' } },
+  { name: ScreenName.ProjectsSearch, component: UnavailableScreen, options: { title: 'Channels' } },
   { name: ScreenName.UserAcceptInvitation, component: UnavailableScreen, options: { title: 'Invitation' } },
   { name: ScreenName.RedirectProjectToChannel, component: UnavailableScreen, options: { title: 'Project' } },
 ];

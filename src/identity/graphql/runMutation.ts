@@ -16,7 +16,7 @@ type Mutation = {
   /** The request and all that follows from it. Whatever it throws is a failure. */
   run: () => Promise<unknown>;
   successToast?: string;
-  failure: Failure;
+  failure: Failure | ((error: unknown) => Failure);
   /** Refusals that have words of their own. They are expected, so they are logged as warnings. */
   refusals?: Partial<Record<ErrorType, Failure>>;
 };
@@ -28,7 +28,7 @@ export const useIsMutationRunning = (key: string) => useMutations((running) => r
 
 function report(error: unknown, { failure, refusals }: Mutation) {
   const refusal = Object.entries(refusals ?? {}).find(([type]) => type === getErrorType(error))?.[1];
-  const { toast, log: record } = refusal ?? failure;
+  const { toast, log: record } = refusal ?? (typeof failure === 'function' ? failure(error) : failure);
   addNotification({ variant: 'danger', content: toast });
   if (record) log[refusal ? 'warn' : 'error'](record.message, record.eventId, error, record.extraInfos);
 }

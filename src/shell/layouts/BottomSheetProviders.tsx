@@ -10,9 +10,16 @@ import {
 import {
   LibraryFiltersBottomSheet,
   LibraryItemInfo,
+  CreateFolderBottomSheet,
+  RenameItemBottomSheet,
+  useLibraryMenu,
   PendingItemsBottomSheet,
   PendingLibraryItemsStoreContextProvider,
 } from '#/domains/library';
+
+function PlayerSheet() {
+  return <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} {...useLibraryMenu()} />;
+}
 import { useCatalogueOverride } from './useCatalogueOverride';
 
 /** Each is mounted here, once, and opens when a feature changes its store. */
@@ -24,7 +31,9 @@ function AppWideSheets() {
       <PendingItemsBottomSheet />
       <LibraryFiltersBottomSheet />
       <DownloadBottomSheet />
-      <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} />
+      <PlayerSheet />
+      <CreateFolderBottomSheet />
+      <RenameItemBottomSheet />
       <BottomActionSheet />
       <ConfirmBottomSheet />
     </>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FlashListMaxHeightWrapper, GenericErrorView, List, Loading, spacing } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
+import { MoveHereCTA } from '../actions';
 import { useLibraryList, type LibraryListProps } from './useLibraryList';
 import { LibraryListEmpty } from './views/LibraryListEmpty';
 import { LibraryListHeader } from './views/LibraryListHeader';
@@ -48,6 +49,7 @@ export function LibraryList(props: LibraryListProps) {
           />
         )}
       />
+      <MoveHereCTA data={data} searchData={props.searchData} />
     </View>
   );
 }

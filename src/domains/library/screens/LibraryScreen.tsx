@@ -1,14 +1,17 @@
 import type { ScreenProps } from '#/core/navigation';
+import { useAnimatedFloatingButtonHandler } from '../create';
 import { LibraryListContentType } from '../list/contentTypes';
 import { useMyLibraryQuery } from '../list/data/useMyLibraryQuery';
 import { useScrollHandlerFloatingButton } from '../list/useScrollHandlerFloatingButton';
 import { ListScreenTemplate, type ListScreenState } from './ListScreenTemplate';
 
 function useLibraryScreen(refreshTimestamp: number | undefined): ListScreenState {
-  const { scrollHandler } = useScrollHandlerFloatingButton();
+  const { scrollHandler, animatedFloatingButtonStyle } = useScrollHandlerFloatingButton();
+  const { handleOnPress } = useAnimatedFloatingButtonHandler();
   const content = useMyLibraryQuery();
   return {
     list: { ...content, contentType: LibraryListContentType.Root, refreshTimestamp, onScroll: scrollHandler },
+    addButton: { animatedStyle: animatedFloatingButtonStyle, onPress: handleOnPress },
   };
 }
 

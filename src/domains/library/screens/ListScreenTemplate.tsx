@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsApplication } from '#/core/analytics';
 import { ActiveTrackPlayer } from '#/core/player';
+import { AnimatedFloatingButton, type AnimatedFloatingButtonProps } from '../create';
 import { LibraryList } from '../list/LibraryList';
 import type { LibraryListProps } from '../list/useLibraryList';
 
-export type ListScreenState = { list: LibraryListProps };
+export type ListScreenState = { list: LibraryListProps; addButton?: AnimatedFloatingButtonProps };
 
 /** Every screen of the library: a list, and outside the pickers the mini player under it. */
-export function ListScreenTemplate({ list }: ListScreenState) {
+export function ListScreenTemplate({ list, addButton }: ListScreenState) {
   return (
     <View style={listScreenStyles.mainContainer}>
       <View style={listScreenStyles.listContainer}>
         <LibraryList {...list} />
+        {addButton && <AnimatedFloatingButton {...addButton} />}
       </View>
       {!list.isMiniLibrary && <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Mastering} />}
     </View>

@@ -32,7 +32,9 @@ export function pagesOf<Data, Variables extends PagedVariables>(
     const { data } = await client.query<Data, Variables>({ ...request, context, fetchPolicy: 'no-cache' });
     return {
       items: (data && feedOf(data)?.items) || [],
-      join: () => data && client.writeQuery<Data, Variables>({ ...request, data }),
+      pageInfo: data && feedOf(data)?.pageInfo,
+      join: (as = paging) =>
+        data && client.writeQuery<Data, Variables>({ query, variables: { ...variables, paging: as }, data }),
     };
   }
 
@@ -70,7 +72,26 @@ export function pagesOf<Data, Variables extends PagedVariables>(
     await fetchNewer();
   }
 
-  return { fetchNext, fetchNewer, catchUp };
+  /** A refresh for an item that has joined the list somewhere. It keeps the rows below, and so the reader's place. */
+  async function refetchUpTo(itemId: string) {
+    let last = await fetchPage(FirstPage);
+    const pages = [last];
+    const isWhole = () =>
+      !last.pageInfo?.hasNextPage || pages.length * AssetsPerPage >= (readCached()?.items.length ?? 0);
+    while (!isWhole() && !last.items.some(({ id }) => id === itemId)) {
+      last = await fetchPage({ first: AssetsPerPage, after: last.pageInfo?.endCursor });
+      pages.push(last);
+    }
+    const inFront = { first: AssetsPerPage, before: readCached()?.pageInfo.startCursor };
+    client.cache.batch({
+      update: () =>
+        isWhole()
+          ? pages.forEach((page) => page.join())
+          : pages.reverse().forEach((page) => page.join(inFront)),
+    });
+  }
+
+  return { fetchNext, fetchNewer, catchUp, refetchUpTo };
 }
 
 export type Pages = ReturnType<typeof pagesOf>;

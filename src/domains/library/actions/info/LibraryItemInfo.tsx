@@ -1,19 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { AudioFile, AudioFileMastered, type ItemSummary } from '#/core/player';
 import { isLargeScreen, LibraryIconSize, spacing, Text } from '#/designsystem';
+import { LibraryItemSubtitle } from '../../rows/subtitle/LibraryItemSubtitle';
 
-export function LibraryItemInfo({ libraryItem, isDeleted }: ItemSummary) {
+/** The played track, as the full-screen player shows it. */
+export function LibraryItemInfo({ libraryItem, isDeleted, isLoading }: Partial<ItemSummary>) {
+  if (!libraryItem) return null;
   const Icon = libraryItem.isMaster ? AudioFileMastered : AudioFile;
   return (
     <View style={styles.row}>
       <Icon size={LibraryIconSize} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+        <Text size="md" numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
           {libraryItem.name}
         </Text>
-        <Text size="sm" contrast="low">
-          {isDeleted ? 'No info available' : libraryItem.audioInfo?.format?.toUpperCase()}
-        </Text>
+        <LibraryItemSubtitle item={libraryItem} isDeleted={isDeleted} isLoading={isLoading} />
       </View>
     </View>
   );

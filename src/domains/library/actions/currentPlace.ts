@@ -1,0 +1,12 @@
+import { navigationRef } from '#/core/navigation';
+import { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from '#/core/navigators';
+
+/** The screen on top, and the folder or album that it shows. */
+export function getCurrentPlace() {
+  const route = navigationRef.getCurrentRoute();
+  return {
+    screenName: route?.name,
+    folderId: isFolderScreenTypeGuard(route) ? route.params.folderId : undefined,
+    albumId: isAlbumScreenTypeGuard(route) ? route.params.albumId : undefined,
+  };
+}

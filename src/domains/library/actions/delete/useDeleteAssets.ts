@@ -1,0 +1,49 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { EventIds } from '#/core/logging';
+import { updatePlayerAfterDelete } from '#/core/player';
+import { runMutation } from '#/identity';
+import { AssetType, type AssetIdentification } from '#/identity/schema.generated';
+import { watchItemCount } from '../itemCount';
+import {
+  deleteAudioFileFromAlbumCacheUpdate,
+  deleteAudioFileFromFolderCacheUpdate,
+  deleteAudioFileFromLibraryCacheUpdate,
+} from './cacheUpdates';
+import { DeleteAssetsMutation } from './delete.generated';
+
+type Deletion = { assets: AssetIdentification[]; route?: { folderId?: string; albumId?: string } };
+
+const eventId = EventIds.DeleteAssetsFailed;
+
+async function deleteAndForget(client: ApolloClient, { assets, route }: Deletion) {
+  const { cache } = client;
+  const isCountNew = watchItemCount(cache, route?.folderId ?? route?.albumId);
+  await client.mutate({ mutation: DeleteAssetsMutation, variables: { assets } });
+
+  const { folderId, albumId } = (!isCountNew() && route) || {};
+  if (folderId) deleteAudioFileFromFolderCacheUpdate({ folderId, assets, cache });
+  else if (albumId) deleteAudioFileFromAlbumCacheUpdate({ albumId, assets, cache });
+  else deleteAudioFileFromLibraryCacheUpdate({ assets, cache });
+  await updatePlayerAfterDelete(assets.filter(({ type }) => type === AssetType.Audio));
+}
+
+export function useDeleteAssets() {
+  const client = useApolloClient();
+  const deleteAssets = (deletion: Deletion) =>
+    runMutation({
+      key: `delete:${deletion.assets.map(({ assetId }) => assetId).join()}`,
+      run: () => deleteAndForget(client, deletion),
+      failure: {
+        toast: 'An error occurred, could not be deleted',
+        log: { message: 'Delete asset error', eventId },
+      },
+      refusals: {
+        CannotDeleteReleasedAudio: {
+          toast: "Oops! This track is released and can't be deleted.",
+          log: { message: 'Delete asset not possible because released', eventId },
+        },
+      },
+    });
+  return { deleteAssets };
+}

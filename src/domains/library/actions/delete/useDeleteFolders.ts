@@ -1,0 +1,35 @@
+import { useApolloClient } from '@apollo/client/react';
+import { EventIds } from '#/core/logging';
+import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { runMutation } from '#/identity';
+import { deleteFolderFromLibraryCacheUpdate } from './cacheUpdates';
+import { DeleteFolderMutation as DeleteFoldersMutation } from './delete.generated';
+
+const eventId = EventIds.DeleteFoldersFailed;
+
+export function useDeleteFolders() {
+  const client = useApolloClient();
+  const deleteFolders = (folderId: string) =>
+    runMutation({
+      key: `delete:${folderId}`,
+      async run() {
+        await client.mutate({
+          mutation: DeleteFoldersMutation,
+          variables: { assetIds: folderId },
+          update: deleteFolderFromLibraryCacheUpdate,
+        });
+        void dismissBottomSheet(BottomSheetKeys.PENDING_ITEMS);
+      },
+      failure: {
+        toast: 'An error occurred, could not be deleted',
+        log: { message: 'Delete folder error', eventId },
+      },
+      refusals: {
+        CannotDeleteReleasedAudio: {
+          toast: 'Oops! This folder has a track that is part of a release and can’t be deleted.',
+          log: { message: 'Delete folder not possible because track released', eventId },
+        },
+      },
+    });
+  return { deleteFolders };
+}

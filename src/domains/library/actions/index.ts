@@ -1,0 +1,10 @@
+export { useLibraryItemDeleteSheet } from './delete/useLibraryItemDeleteSheet';
+export { getLibraryItemInformation } from './header/getLibraryItemInformation';
+export { LibraryHeaderRightButtons } from './header/LibraryHeaderRightButtons';
+export { MoreActionsIcon } from './header/MoreActionsIcon';
+export { LibraryItemInfo } from './info/LibraryItemInfo';
+export { LibraryListItemMenuHeader } from './info/LibraryListItemMenuHeader';
+export { useLibraryMenu } from './menu/useLibraryMenu';
+export { MoveHereCTA } from './move/MoveHereCTA';
+export { RenameItemBottomSheet } from './rename/RenameItemBottomSheet';
+export { useLibraryItemNativeShare } from './share/useLibraryItemNativeShare';

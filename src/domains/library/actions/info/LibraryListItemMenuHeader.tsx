@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '#/designsystem';
+import { getLibraryItemIcon } from '../../rows/getLibraryItemIcon';
+import { ListItemTitle } from '../../rows/ListItemTitle';
+import { LibraryItemSubtitle } from '../../rows/subtitle/LibraryItemSubtitle';
+import type { MenuItem } from '../types';
+
+export function LibraryListItemMenuHeader({ item }: { item: MenuItem }) {
+  return (
+    <>
+      <View style={styles.icon}>
+        {getLibraryItemIcon(!!item.isMaster, item.type, item.stemInfo?.stemType)}
+      </View>
+      <ListItemTitle title={item.name}>
+        <LibraryItemSubtitle item={item} />
+      </ListItemTitle>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { minHeight: 40, marginRight: spacing.lg, alignItems: 'flex-start', justifyContent: 'center' },
+});

@@ -1,0 +1,44 @@
+import { navigate, ScreenName } from '#/core/navigation';
+import type { PlainActionItem } from '#/designsystem';
+import { PreviewState } from '#/identity/schema.generated';
+import { MasterFilled, SliderOutlined, StemsOutlined } from '../../icons';
+import { closeMenu } from '../closeMenu';
+import type { MenuItem } from '../types';
+
+const getMasterBottomSheetOption = ({ id, name, previewState }: MenuItem): PlainActionItem => ({
+  text: previewState === PreviewState.Completed ? 'Master preview' : 'Master',
+  Icon: MasterFilled,
+  async onPress() {
+    await closeMenu();
+    navigate(ScreenName.MasterPreviewStack, {
+      screen: ScreenName.MasterPreviewAB,
+      params: { assetId: id, assetName: name },
+    });
+  },
+});
+
+const getReviseMasterBottomSheetOption = (assetId: string): PlainActionItem => ({
+  text: 'Revise master',
+  Icon: SliderOutlined,
+  async onPress() {
+    await closeMenu();
+    navigate(ScreenName.ReviseMasterStack, { screen: ScreenName.ReviseMasterScreen, params: { assetId } });
+  },
+});
+
+const getStemsBottomSheetOption = ({ id, name }: Pick<MenuItem, 'id' | 'name'>): PlainActionItem => ({
+  text: 'Get Stems',
+  badgeText: 'New',
+  Icon: StemsOutlined,
+  async onPress() {
+    await closeMenu();
+    navigate(ScreenName.LibraryStemsStack, {
+      screen: ScreenName.LibraryCreateStemsScreen,
+      params: { assetId: id, assetName: name },
+    });
+  },
+});
+
+export const useLibraryItemMasterSheet = () => ({ getMasterBottomSheetOption });
+export const useLibraryItemReviseMasterSheet = () => ({ getReviseMasterBottomSheetOption });
+export const useLibraryItemGetStemsSheet = () => ({ getStemsBottomSheetOption });

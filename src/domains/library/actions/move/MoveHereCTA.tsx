@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EventIds, log } from '#/core/logging';
+import { isFolderScreenTypeGuard } from '#/core/navigators';
+import { Button } from '#/designsystem';
+import { useLibraryFolderContext } from '../../list/LibraryFolderContext';
+import type { LibraryListData, LibrarySearchData } from '../../list/types';
+import type { NamedItem } from '../types';
+import { useLibraryMoveToPickerStoreValues } from './libraryMoveToPickerItemsStore';
+import { useIsMoving, useMoveToFolder, useMoveToRootFolder } from './useMove';
+
+const eventId = EventIds.ErrorMovingAFileOrFolder;
+
+type Props = { data: Pick<LibraryListData, 'folderInfo'>; searchData?: LibrarySearchData };
+
+/** Lies under every list of the move-to picker. */
+export function MoveHereCTA({ data, searchData }: Props) {
+  const { isMoveToPickerLibraryFolder } = useLibraryFolderContext();
+  const isInFolder = isFolderScreenTypeGuard(useRoute());
+  const { bottom } = useSafeAreaInsets();
+  if (!isMoveToPickerLibraryFolder || searchData?.debouncedSearchValue || searchData?.isSearchInProgress)
+    return null;
+
+  const folder = data.folderInfo?.libraryItem;
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      {isInFolder ? folder && <MoveToFolderCTA originFolderInfo={folder} /> : <MoveToRootCTA />}
+    </View>
+  );
+}
+
+function MoveToFolderCTA({ originFolderInfo: folder }: { originFolderInfo: Pick<NamedItem, 'id' | 'name'> }) {
+  const { data } = useLibraryMoveToPickerStoreValues();
+  const { libraryItem: item, currentFolderId } = data ?? {};
+  const { doMoveToFolder } = useMoveToFolder();
+
+  function move() {
+    if (item) void doMoveToFolder({ currentFolderId, item, folder });
+    else log.error('[Move to Folder] Missing library item to move', eventId, undefined, { data });
+  }
+  return (
+    <MoveHereButton isDisabled={folder.id === currentFolderId || folder.id === item?.id} onPress={move} />
+  );
+}
+
+function MoveToRootCTA() {
+  const { libraryItem: item, currentFolderId } = useLibraryMoveToPickerStoreValues().data ?? {};
+  const { doMoveToRootFolder } = useMoveToRootFolder();
+
+  function move() {
+    if (!item) log.error('missing library item to move', eventId);
+    else if (!currentFolderId) log.error('missing currentFolderId aka originFolderId', eventId);
+    else void doMoveToRootFolder({ item, currentFolderId });
+  }
+  return <MoveHereButton isDisabled={!currentFolderId} onPress={move} />;
+}
+
+function MoveHereButton(props: { isDisabled: boolean; onPress: () => void }) {
+  const isMoving = useIsMoving(useLibraryMoveToPickerStoreValues().data?.libraryItem.id);
+  return <Button isRounded title="Move here" isLoading={isMoving} style={styles.button} {...props} />;
+}
+
+const styles = StyleSheet.create({ button: { marginHorizontal: 10, marginBottom: 10 } });

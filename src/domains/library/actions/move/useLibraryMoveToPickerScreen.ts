@@ -1,0 +1,24 @@
+import { navigate, ScreenName } from '#/core/navigation';
+import type { PlainActionItem } from '#/designsystem';
+import { MoveToFolderOutlined } from '../../icons';
+import { getCurrentPlace } from '../currentPlace';
+import type { NamedItem } from '../types';
+import { setLibraryMoveToPickerItemsStoreData } from './libraryMoveToPickerItemsStore';
+
+function openLibraryMoveToPickerScreen(
+  { type, id, name }: NamedItem,
+  close: () => Promise<void>,
+): PlainActionItem {
+  const currentFolderId = getCurrentPlace().folderId;
+  return {
+    text: 'Move to...',
+    Icon: MoveToFolderOutlined,
+    async onPress() {
+      await close();
+      setLibraryMoveToPickerItemsStoreData({ libraryItem: { type, id, name }, currentFolderId });
+      navigate(ScreenName.MoveToPickerLibraryStack, { screen: ScreenName.MoveToPickerLibraryRoot });
+    },
+  };
+}
+
+export const useLibraryMoveToPickerScreen = () => ({ openLibraryMoveToPickerScreen });

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useCurrentItemFromStore } from '#/core/player';
+import { AddFloatingButton, useKeyboardVisibleFromStore } from '#/designsystem';
+import { useIsInternetReachable } from '#/platform/network';
+import { Plus } from '../../icons';
+
+export type AnimatedFloatingButtonProps = {
+  /** Slides the button away while the list is scrolled. */
+  animatedStyle?: ComponentProps<typeof Animated.View>['style'];
+  buttonStyle?: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
+
+export function AnimatedFloatingButton({ animatedStyle, buttonStyle, onPress }: AnimatedFloatingButtonProps) {
+  const { currentItem } = useCurrentItemFromStore();
+  const { isKeyboardVisible } = useKeyboardVisibleFromStore();
+  const isOffline = useIsInternetReachable() === false;
+  // Between the keyboard and the mini player, too little of the list is left to cover any of it.
+  if (isOffline || (currentItem && isKeyboardVisible)) return null;
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.layer}>
+      <Animated.View style={[styles.layer, animatedStyle]}>
+        <AddFloatingButton Icon={Plus} accessibilityLabel="Add" onPress={onPress} style={buttonStyle} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+// Android gives no touch to a child that lies outside its parent, so the layers cover the list.
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+});

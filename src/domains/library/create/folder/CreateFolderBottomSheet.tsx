@@ -1,0 +1,70 @@
+import { EventIds } from '#/core/logging';
+import { navigate, ScreenName } from '#/core/navigation';
+import {
+  BottomSheetInputView,
+  BottomSheetKeys,
+  BottomSheetModal,
+  dismissBottomSheet,
+  useBottomSheetInputValueChange,
+} from '#/designsystem';
+import { runMutation, useIsMutationRunning } from '#/identity';
+import { keyboard } from '#/platform/keyboard';
+import {
+  closeCreateFolderBottomSheet,
+  useCreateFolderBottomSheetStore,
+  type NewFolderPlace,
+} from './createFolderBottomSheetStore';
+import { useCreateFolder } from './useCreateFolder';
+
+const key = 'createFolder';
+
+function handleDismiss() {
+  closeCreateFolderBottomSheet();
+  keyboard.dismiss();
+}
+
+function openNewFolder(folderId: string, isMovingFiles: boolean | undefined) {
+  if (!isMovingFiles) return navigate(ScreenName.LibraryFolder, { folderId });
+  navigate(ScreenName.MoveToPickerLibraryStack, {
+    screen: ScreenName.MoveToPickerLibraryFolder,
+    params: { folderId },
+  });
+}
+
+export function CreateFolderBottomSheet() {
+  const { sheet, data: place, openCount } = useCreateFolderBottomSheetStore();
+  return (
+    <BottomSheetModal {...sheet} onDismiss={handleDismiss}>
+      <CreateFolderBottomSheetView key={openCount} {...place} />
+    </BottomSheetModal>
+  );
+}
+
+function CreateFolderBottomSheetView({ parentFolderId, isMovingFiles }: NewFolderPlace) {
+  const { inputValue, inputError, handleInputChange } = useBottomSheetInputValueChange();
+  const { handleCreateFolder } = useCreateFolder();
+
+  const save = () =>
+    runMutation({
+      key,
+      async run() {
+        const { id } = await handleCreateFolder({ folderName: inputValue, parentFolderId });
+        await dismissBottomSheet(BottomSheetKeys.CREATE_FOLDER);
+        openNewFolder(id, isMovingFiles);
+      },
+      failure: {
+        toast: 'Oops! Something went wrong',
+        log: { message: '[CreateFolder.HandleOnPress] error', eventId: EventIds.CreateNewFolderFailed },
+      },
+    });
+
+  return (
+    <BottomSheetInputView
+      title="New folder"
+      input={{ value: inputValue, setValue: handleInputChange, placeholder: 'Enter folder name' }}
+      inputError={inputError}
+      button={{ text: 'Save', handleOnPress: () => void save() }}
+      isLoading={useIsMutationRunning(key)}
+    />
+  );
+}
