@@ -6,9 +6,12 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { reportsDrags } from '#/platform/scrolling';
+import { closePreviousOpenableListItem } from '../rows';
 import { followScroll } from './floatingButtonTarget';
 
+const CloseRowMs = 1000;
 const Slide = { duration: 250, easing: Easing.inOut(Easing.ease) };
 
 /** Slides a list's floating button out of the way while the list is dragged towards its end. */
@@ -23,6 +26,7 @@ export function useScrollHandlerFloatingButton() {
       translateY.set(scroll.get().isHidden ? hideDistance : 0);
     },
     onBeginDrag: () => {
+      scheduleOnRN(closePreviousOpenableListItem, CloseRowMs);
       scroll.set({ ...scroll.get(), isScrolling: true });
     },
     onEndDrag: () => scroll.set({ ...scroll.get(), isScrolling: false }),

@@ -11,7 +11,10 @@ function useLibraryScreen(refreshTimestamp: number | undefined): ListScreenState
   const content = useMyLibraryQuery();
   return {
     list: { ...content, contentType: LibraryListContentType.Root, refreshTimestamp, onScroll: scrollHandler },
-    addButton: { animatedStyle: animatedFloatingButtonStyle, onPress: handleOnPress },
+    // An empty library has the demonstration's own upload button.
+    addButton: content.data.libraryItems?.length
+      ? { animatedStyle: animatedFloatingButtonStyle, onPress: handleOnPress }
+      : undefined,
   };
 }
 

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderScreens, ScreenName, type ScreenEntry } from '#/core/navigation';
 import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
+import { CreateFolderNavAction } from './CreateFolderNavAction';
 import { getLibraryAlbumNavigationOptions, getLibraryFolderNavigationOptions } from './header';
 import {
   MiniLibraryAlbumScreen,
@@ -34,13 +35,19 @@ const miniLibraryScreens = (client: ApolloClient): ScreenEntry[] => [
 ];
 
 const moveToPickerScreens = (client: ApolloClient): ScreenEntry[] => [
-  { name: ScreenName.MoveToPickerLibraryRoot, component: MoveToPickerLibraryScreen, options: topOptions },
+  {
+    name: ScreenName.MoveToPickerLibraryRoot,
+    component: MoveToPickerLibraryScreen,
+    options: { ...topOptions, headerRight: () => <CreateFolderNavAction isMovingFiles /> },
+  },
   {
     name: ScreenName.MoveToPickerLibraryFolder,
     component: MoveToPickerLibraryFolderScreen,
     getId: ({ params }) => params.folderId,
-    options: ({ route }) =>
-      getLibraryFolderNavigationOptions({ ...route.params, client, isMiniLibrary: true }),
+    options: ({ route }) => ({
+      ...getLibraryFolderNavigationOptions({ ...route.params, client, isMiniLibrary: true }),
+      headerRight: () => <CreateFolderNavAction parentFolderId={route.params.folderId} isMovingFiles />,
+    }),
   },
 ];
 

@@ -1,5 +1,5 @@
 import { GenericStateView, palette, spacing } from '#/designsystem';
-import { FiltersOutlined } from '../../icons/filterIcons';
+import { FiltersOutlined } from '../../icons';
 
 const Icon = { Component: FiltersOutlined, color: palette.neutral[500] };
 
