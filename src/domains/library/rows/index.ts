@@ -8,3 +8,10 @@ export { closePreviousOpenableListItem } from './openable/openableListItemStore'
 export { LibraryItemSubtitle } from './subtitle/LibraryItemSubtitle';
 export { getMasterProductCodeText } from './subtitle/masterTexts';
 export { useSkeletonAnimatedStyles } from './subtitle/useSkeletonAnimatedStyles';
+export { LibraryItemView } from './LibraryItemView';
+export { OpenableListItemProvider } from './openable/OpenableListItemProvider';
+export { miniLibraryStore, setSendMessageIsInProgress, useIsSendMessageInProgressFromStore } from './press/miniLibraryStore';
+export { toImportedAsset } from './press/toImportedAsset';
+export { useLibraryItemOnPress } from './press/useLibraryItemOnPress';
+export { SwipeableItemProvider } from './swipeable/SwipeableItemProvider';
+export { SwipeableListItem } from './swipeable/SwipeableListItem';

@@ -1,0 +1,12 @@
+import { ImportAssetLibraryItemType, type ImportedAsset } from '#/domains/messages';
+import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
+import { getMasterProductCodeText } from '../subtitle/masterTexts';
+
+const { LibraryAsset, MasteredLibraryAsset } = ImportAssetLibraryItemType;
+
+export const toImportedAsset = ({ id, name, isMaster, masterInfo }: LibraryItemFragment): ImportedAsset => ({
+  id,
+  name,
+  type: isMaster ? MasteredLibraryAsset : LibraryAsset,
+  subtitle: masterInfo?.productCode ? getMasterProductCodeText(masterInfo.productCode) : 'Original',
+});
