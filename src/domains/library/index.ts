@@ -30,3 +30,18 @@ export type {
 export { mapLibraryItemsToPlayerItem } from '#/core/player';
 export { LibraryFiltersBottomSheet } from './filters/LibraryFiltersBottomSheet';
 export { useScrollHandlerFloatingButton } from './list/useScrollHandlerFloatingButton';
+export {
+  closePreviousOpenableListItem,
+  IconPressContainer,
+  ListItemContainer,
+  ListItemTitle,
+  miniLibraryStore,
+  OpenableListItemProvider,
+  setSendMessageIsInProgress,
+  SwipeableItemProvider,
+  SwipeableListItem,
+  useIsSendMessageInProgressFromStore,
+  useSkeletonAnimatedStyles,
+} from './rows';
+export * as libraryIcons from './icons';
+export * as libraryItemIcons from './icons/itemIcons';

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { renderScreens } from '#/core/navigation';
 import { ReleasesHomeTabsScreen } from '#/domains/distribution';
-import { LibraryHomeTabsScreen } from '#/domains/library';
+import { LibraryHomeTabsScreen, OpenableListItemProvider, SwipeableItemProvider } from '#/domains/library';
 import { MessengerHomeTabsScreen, SessionsHomeTabsScreen } from '#/domains/messages';
 import { useLaunchPrompts } from '../prompts/useLaunchPrompts';
 import { screenListeners } from './screenListeners';
@@ -18,12 +18,14 @@ export function HomeTabs() {
 
   if (isInProgress) return null;
   return (
-    <Tabs.Navigator
+<SwipeableItemProvider>
+<OpenableListItemProvider />
+<Tabs.Navigator
       initialRouteName={lastScreenName}
       screenOptions={homeTabScreenOptions}
       screenListeners={screenListeners}
     >
       {renderScreens(Tabs, tabs)}
-    </Tabs.Navigator>
+    </Tabs.Navigator></SwipeableItemProvider>
   );
 }

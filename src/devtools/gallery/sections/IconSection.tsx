@@ -5,9 +5,10 @@ import * as illustrations from '#/designsystem/icons/illustrations';
 import * as media from '#/designsystem/icons/media';
 import * as people from '#/designsystem/icons/people';
 import * as status from '#/designsystem/icons/status';
+import { libraryIcons, libraryItemIcons } from '#/domains/library';
 import { Row } from '../Specimens';
 
-const pictograms = Object.entries({ ...actions, ...status, ...people, ...media });
+const pictograms = Object.entries({ ...actions, ...status, ...people, ...media, ...libraryItemIcons, ...libraryIcons });
 
 export function IconSection() {
   return (

@@ -1,4 +1,5 @@
 import { filled, outlined, withIcon } from '#/designsystem';
+import { SparklingPage } from './shapes';
 
 export const FiltersOutlined = withIcon(
   outlined(
@@ -27,9 +28,4 @@ export const FolderOutlined = withIcon(
   'FolderOutlined',
 );
 
-export const FileAiOutlined = withIcon(
-  outlined(
-    '<g stroke="#F9FAFB"><path d="M14 3H7a2 2 0 0 0-2 2v14a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2V8zm0 0v5h5"/><path d="m12 10.5 1 2.5 2.5 1-2.5 1-1 2.5-1-2.5-2.5-1 2.5-1z"/></g>',
-  ),
-  'FileAiOutlined',
-);
+export const FileAiOutlined = withIcon(outlined(`<g stroke="#F9FAFB">${SparklingPage}</g>`), 'FileAiOutlined');

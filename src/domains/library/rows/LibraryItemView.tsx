@@ -3,6 +3,7 @@ import { IconRowContainer } from '#/core/player';
 import { getTransparentColor, palette, spacing } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetKind, AssetType } from '#/identity/schema.generated';
+import { useLibraryItemNativeShare } from '../actions/share/useLibraryItemNativeShare';
 import { MeatballsFilled, StartOutlined } from '../icons';
 import { IconPressContainer } from './IconPressContainer';
 import { isPreviewReady } from './isPreviewReady';

@@ -1,25 +1,28 @@
-import { Pressable } from 'react-native';
-import { navigate } from '#/core/navigation';
-import { mapLibraryItemsToPlayerItem, playerToggle, useItemPlayState } from '#/core/player';
-import { palette, Text } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
+import { AssetType } from '#/identity/schema.generated';
+import { keyboard } from '#/platform/keyboard';
+import { useLibraryMenu } from '../../actions';
+import { closePreviousOpenableListItem, LibraryItemView, useLibraryItemOnPress } from '../../rows';
+import { useLibraryFolderContext } from '../LibraryFolderContext';
 
-function open(item: LibraryItemFragment) {
-  const [playerItem] = mapLibraryItemsToPlayerItem([item]);
-  if (playerItem) void playerToggle(playerItem);
-  else if (item.type === 'Folder') navigate('LibraryFolder', { folderId: item.id });
-  else if (item.type === 'Album') navigate('LibraryAlbum', { albumId: item.id });
-}
+export function useRenderRow(isMiniLibrary: boolean) {
+  const { isMoveToPickerLibraryFolder } = useLibraryFolderContext();
+  const { handleOnPressLibraryItem } = useLibraryItemOnPress({ isMiniLibrary });
+  const { displayActionSheetForItem } = useLibraryMenu();
 
-function Row({ item }: { item: LibraryItemFragment }) {
-  const playState = useItemPlayState(item.id);
-  return (
-    <Pressable role="button" testID="library-row" onPress={() => open(item)} style={{ padding: 20 }}>
-      <Text color={playState ? palette.primary[300] : undefined}>{item.name}</Text>
-    </Pressable>
+  function openMenu(item: LibraryItemFragment) {
+    closePreviousOpenableListItem();
+    keyboard.dismiss();
+    displayActionSheetForItem(item);
+  }
+
+  return ({ item }: { item: LibraryItemFragment }) => (
+    <LibraryItemView
+      item={item}
+      isMiniLibrary={isMiniLibrary}
+      isDisabled={isMoveToPickerLibraryFolder && item.type !== AssetType.Folder}
+      onPress={handleOnPressLibraryItem}
+      onMenuIconPress={() => openMenu(item)}
+    />
   );
 }
-
-const renderRow = ({ item }: { item: LibraryItemFragment }) => <Row item={item} />;
-
-export const useRenderRow = (_isMiniLibrary: boolean) => renderRow;
