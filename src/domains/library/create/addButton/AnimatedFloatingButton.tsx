@@ -21,8 +21,8 @@ export function AnimatedFloatingButton({ animatedStyle, buttonStyle, onPress }: 
   if (isOffline || (currentItem && isKeyboardVisible)) return null;
 
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.layer}>
-      <Animated.View style={[styles.layer, animatedStyle]}>
+    <Animated.View pointerEvents="box-none" entering={FadeIn} exiting={FadeOut} style={styles.layer}>
+      <Animated.View pointerEvents="box-none" style={[styles.layer, animatedStyle]}>
         <AddFloatingButton Icon={Plus} accessibilityLabel="Add" onPress={onPress} style={buttonStyle} />
       </Animated.View>
     </Animated.View>
@@ -30,6 +30,7 @@ export function AnimatedFloatingButton({ animatedStyle, buttonStyle, onPress }: 
 }
 
 // Android gives no touch to a child that lies outside its parent, so the layers cover the list.
+// "box-none" is a prop of theirs, because in a browser an animated view's style can't carry it.
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });
