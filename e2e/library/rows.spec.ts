@@ -30,11 +30,18 @@ async function dragWithMouse(area: Locator, distance: number) {
 async function dragWithFinger(area: Locator, distance: number) {
   const screen = await area.page().context().newCDPSession(area.page());
   for (const [step, point] of (await pathAlong(area, distance)).entries())
-    await screen.send('Input.dispatchTouchEvent', { type: step ? 'touchMove' : 'touchStart', touchPoints: [point] });
+    await screen.send('Input.dispatchTouchEvent', {
+      type: step ? 'touchMove' : 'touchStart',
+      touchPoints: [point],
+    });
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-test('a track whose preview is ready unfolds, one at a time, to play and to preview', async ({ page, service, openSignedIn }) => {
+test('a track whose preview is ready unfolds, one at a time, to play and to preview', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   const { id } = service.control.libraryItems({}).find(({ name }) => name === 'Track 01')!;
   service.control.setPreviewState({ id, state: 'Completed' });
   await openSignedIn();
@@ -71,7 +78,10 @@ for (const [hand, drag] of Object.entries({ mouse: dragWithMouse, finger: dragWi
   test.describe(() => {
     test.use({ hasTouch: hand === 'finger' });
 
-    test(`a ${hand} swipes a track to share it, and presses nothing on its way`, async ({ page, openSignedIn }) => {
+    test(`a ${hand} swipes a track to share it, and presses nothing on its way`, async ({
+      page,
+      openSignedIn,
+    }) => {
       const shared: string[] = [];
       await page.exposeFunction('noteShared', (text: string) => shared.push(text));
       await page.addInitScript('navigator.share = ({ text }) => noteShared(text)');
@@ -98,7 +108,10 @@ for (const [hand, drag] of Object.entries({ mouse: dragWithMouse, finger: dragWi
   });
 }
 
-test('a new track redraws two rows, and no row inherits the state of one that scrolled away', async ({ page, openSignedIn }) => {
+test('a new track redraws two rows, and no row inherits the state of one that scrolled away', async ({
+  page,
+  openSignedIn,
+}) => {
   const redrawnBy = await watchRedraws(page);
   await openSignedIn();
   await playTrack(page, 1);

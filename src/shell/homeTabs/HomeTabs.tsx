@@ -18,14 +18,15 @@ export function HomeTabs() {
 
   if (isInProgress) return null;
   return (
-<SwipeableItemProvider>
-<OpenableListItemProvider />
-<Tabs.Navigator
-      initialRouteName={lastScreenName}
-      screenOptions={homeTabScreenOptions}
-      screenListeners={screenListeners}
-    >
-      {renderScreens(Tabs, tabs)}
-    </Tabs.Navigator></SwipeableItemProvider>
+    <SwipeableItemProvider>
+      <OpenableListItemProvider />
+      <Tabs.Navigator
+        initialRouteName={lastScreenName}
+        screenOptions={homeTabScreenOptions}
+        screenListeners={screenListeners}
+      >
+        {renderScreens(Tabs, tabs)}
+      </Tabs.Navigator>
+    </SwipeableItemProvider>
   );
 }

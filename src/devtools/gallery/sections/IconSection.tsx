@@ -8,7 +8,14 @@ import * as status from '#/designsystem/icons/status';
 import { libraryIcons, libraryItemIcons } from '#/domains/library';
 import { Row } from '../Specimens';
 
-const pictograms = Object.entries({ ...actions, ...status, ...people, ...media, ...libraryItemIcons, ...libraryIcons });
+const pictograms = Object.entries({
+  ...actions,
+  ...status,
+  ...people,
+  ...media,
+  ...libraryItemIcons,
+  ...libraryIcons,
+});
 
 export function IconSection() {
   return (

@@ -28,4 +28,7 @@ export const FolderOutlined = withIcon(
   'FolderOutlined',
 );
 
-export const FileAiOutlined = withIcon(outlined(`<g stroke="#F9FAFB">${SparklingPage}</g>`), 'FileAiOutlined');
+export const FileAiOutlined = withIcon(
+  outlined(`<g stroke="#F9FAFB">${SparklingPage}</g>`),
+  'FileAiOutlined',
+);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconRowContainer } from '#/core/player';
-import { getTransparentColor, palette, spacing } from '#/designsystem';
+import { palette, spacing } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetKind, AssetType } from '#/identity/schema.generated';
 import { useLibraryItemNativeShare } from '../actions/share/useLibraryItemNativeShare';
@@ -24,14 +24,17 @@ type Props = {
   onMenuIconPress: () => unknown;
 };
 
-// See-through while closed, or the row would cut a dark band into the glow behind the list.
-const Background = { closed: getTransparentColor(palette.neutral[1000], 0), opened: palette.neutral[900] };
+const Background = { closed: palette.neutral[1000], opened: palette.neutral[900] };
 
 export function LibraryItemView(props: Props) {
   const { item, onPress } = props;
   return (
     <View testID="library-row">
-      {item.type === AssetType.Audio ? <AudioRow {...props} /> : <PlainRow {...props} onPress={() => onPress(item)} />}
+      {item.type === AssetType.Audio ? (
+        <AudioRow {...props} />
+      ) : (
+        <PlainRow {...props} onPress={() => onPress(item)} />
+      )}
     </View>
   );
 }

@@ -10,7 +10,11 @@ export { getMasterProductCodeText } from './subtitle/masterTexts';
 export { useSkeletonAnimatedStyles } from './subtitle/useSkeletonAnimatedStyles';
 export { LibraryItemView } from './LibraryItemView';
 export { OpenableListItemProvider } from './openable/OpenableListItemProvider';
-export { miniLibraryStore, setSendMessageIsInProgress, useIsSendMessageInProgressFromStore } from './press/miniLibraryStore';
+export {
+  miniLibraryStore,
+  setSendMessageIsInProgress,
+  useIsSendMessageInProgressFromStore,
+} from './press/miniLibraryStore';
 export { toImportedAsset } from './press/toImportedAsset';
 export { useLibraryItemOnPress } from './press/useLibraryItemOnPress';
 export { SwipeableItemProvider } from './swipeable/SwipeableItemProvider';

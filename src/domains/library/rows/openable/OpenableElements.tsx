@@ -39,7 +39,10 @@ function OpenablePlayPauseButton({ item, buttonProps }: Item & Look) {
 
 function openMasterPreview(assetId: string, assetName: string) {
   try {
-    navigate(ScreenName.MasterPreviewStack, { screen: ScreenName.MasterPreviewAB, params: { assetId, assetName } });
+    navigate(ScreenName.MasterPreviewStack, {
+      screen: ScreenName.MasterPreviewAB,
+      params: { assetId, assetName },
+    });
   } finally {
     closePreviousOpenableListItem();
   }

@@ -43,7 +43,12 @@ function useMoveWatcher(onMove: () => void) {
   };
 }
 
-function UnfoldingRow({ render, elements, elementsHeight = 60, backgroundColor }: Omit<Props, 'isEnabled' | 'onPress'>) {
+function UnfoldingRow({
+  render,
+  elements,
+  elementsHeight = 60,
+  backgroundColor,
+}: Omit<Props, 'isEnabled' | 'onPress'>) {
   const { phase, progress, toggle, close } = useUnfolding();
   const moveWatcher = useMoveWatcher(close);
   const { closed, opened } = backgroundColor;
@@ -51,7 +56,10 @@ function UnfoldingRow({ render, elements, elementsHeight = 60, backgroundColor }
   const blend = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(progress.get(), [0, 1], [closed, opened]),
   }));
-  const strip = useAnimatedStyle(() => ({ height: progress.get() * elementsHeight, opacity: progress.get() }));
+  const strip = useAnimatedStyle(() => ({
+    height: progress.get() * elementsHeight,
+    opacity: progress.get(),
+  }));
 
   return (
     <Animated.View style={blend}>

@@ -58,7 +58,12 @@ afterEach(() => act(async () => resetUserStores()));
 test.each<[Fields, string, object | undefined, boolean]>([
   [{ type: 'Folder' }, 'LibraryFolder', { folderId: 'b' }, false],
   [{ type: 'Album' }, 'LibraryAlbum', { albumId: 'b' }, false],
-  [{ type: 'StudioAI', studioAiInfo: { projectId: 'p' } }, 'StudioStack', { screen: 'StudioEditor', params: { id: 'p' } }, true],
+  [
+    { type: 'StudioAI', studioAiInfo: { projectId: 'p' } },
+    'StudioStack',
+    { screen: 'StudioEditor', params: { id: 'p' } },
+    true,
+  ],
   [{ audioStream: null }, 'Library', undefined, true],
 ])('a press on %j leads to %s', async (fields, name, params, playsOn) => {
   await openLibrary();
@@ -109,5 +114,8 @@ test('in the move-to picker a folder opens inside the picker', async () => {
   await openLibrary(true);
   await openMiniLibrary();
   await press({ type: 'Folder' });
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'MoveToPickerLibraryFolder', params: { folderId: 'a' } });
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'MoveToPickerLibraryFolder',
+    params: { folderId: 'a' },
+  });
 });

@@ -15,7 +15,15 @@ export type RightAction = {
 
 type Props = RightAction & { onDone: () => void };
 
-export function SwipeableElement({ text, backgroundColor, textColor, Icon, loadingStrokeColor, onPress, onDone }: Props) {
+export function SwipeableElement({
+  text,
+  backgroundColor,
+  textColor,
+  Icon,
+  loadingStrokeColor,
+  onPress,
+  onDone,
+}: Props) {
   const [isBusy, whileBusy] = useBusyAction();
   return (
     <TouchableOpacity
@@ -23,13 +31,24 @@ export function SwipeableElement({ text, backgroundColor, textColor, Icon, loadi
       aria-label={text}
       aria-busy={isBusy}
       disabled={isBusy}
-      onPress={() => whileBusy(onPress).then(() => onDone(), () => {})}
+      onPress={() =>
+        whileBusy(onPress).then(
+          () => onDone(),
+          () => {},
+        )
+      }
       style={[styles.cell, { backgroundColor }]}
     >
-      {isBusy ? <LoadingIndicator size={24} strokeColor={loadingStrokeColor} /> : <Icon size={24} color={textColor} />}
+      {isBusy ? (
+        <LoadingIndicator size={24} strokeColor={loadingStrokeColor} />
+      ) : (
+        <Icon size={24} color={textColor} />
+      )}
       <Text color={textColor}>{text}</Text>
     </TouchableOpacity>
   );
 }
 
-const styles = StyleSheet.create({ cell: { width: ActionWidth, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  cell: { width: ActionWidth, alignItems: 'center', justifyContent: 'center' },
+});

@@ -18,7 +18,12 @@ export function SwipeableListItem({ children, rightActions }: PropsWithChildren<
         <Animated.View style={face}>
           {children}
           {isRevealed && (
-            <Pressable role="button" aria-label="Hide actions" onPress={() => close()} style={StyleSheet.absoluteFill} />
+            <Pressable
+              role="button"
+              aria-label="Hide actions"
+              onPress={() => close()}
+              style={StyleSheet.absoluteFill}
+            />
           )}
         </Animated.View>
         {/* Kept once drawn: an action that still runs must be busy when the row is opened again. */}

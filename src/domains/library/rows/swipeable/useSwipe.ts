@@ -48,7 +48,8 @@ export function useSwipe(actionsWidth: number) {
       scheduleOnRN(swallowClickAfterDrag);
       const moved = -(translationX + velocityX * Toss) / Friction;
       const wasOpen = shiftAtStart.get() > actionsWidth / 2;
-      if (isReleased && moved > (wasOpen ? -CloseThreshold : OpenThreshold)) shift.set(withSpring(actionsWidth, Spring));
+      if (isReleased && moved > (wasOpen ? -CloseThreshold : OpenThreshold))
+        shift.set(withSpring(actionsWidth, Spring));
       else if (shift.get() === 0) scheduleOnRN(setPhase, 'closed');
       else close();
     });
