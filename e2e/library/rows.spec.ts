@@ -68,6 +68,11 @@ test('a track whose preview is ready unfolds, one at a time, to play and to prev
   await expect(strips(page)).toHaveCount(0);
 
   await press(page, 'Morning');
+  await dragWithMouse(morning, 24);
+  await expect(strips(page)).toHaveCount(0);
+  await expect(shareActions(page)).toHaveCount(0);
+
+  await press(page, 'Morning');
   await strips(page).click();
   await expect(page.getByRole('button', { name: 'Create master' })).toBeVisible({ timeout: 20_000 });
   await page.goBack();
@@ -98,6 +103,14 @@ for (const [hand, drag] of Object.entries({ mouse: dragWithMouse, finger: dragWi
       await expect(shareActions(page)).toHaveCount(0);
       await expect(page.getByRole('dialog')).toHaveCount(0);
       await expect(miniPlayer(page)).toBeHidden();
+
+      await drag(row(page, 'Track 02'), 160);
+      await expect(shareActions(page)).toHaveCount(1);
+      await press(page, 'Archive');
+      await expect(row(page, 'Track 02')).toBeHidden();
+      await page.goBack();
+      await expect(row(page, 'Track 02')).toBeVisible();
+      await expect(shareActions(page)).toHaveCount(0);
 
       await drag(row(page, 'Track 02'), 160);
       await shareActions(page).click();
