@@ -15,7 +15,6 @@ export {
   setSendMessageIsInProgress,
   useIsSendMessageInProgressFromStore,
 } from './press/miniLibraryStore';
-export { toImportedAsset } from './press/toImportedAsset';
 export { useLibraryItemOnPress } from './press/useLibraryItemOnPress';
 export { SwipeableItemProvider } from './swipeable/SwipeableItemProvider';
 export { SwipeableListItem } from './swipeable/SwipeableListItem';

@@ -4,7 +4,9 @@ import { getMasterProductCodeText } from '../subtitle/masterTexts';
 
 const { LibraryAsset, MasteredLibraryAsset } = ImportAssetLibraryItemType;
 
-export const toImportedAsset = ({ id, name, isMaster, masterInfo }: LibraryItemFragment): ImportedAsset => ({
+type Track = Pick<LibraryItemFragment, 'id' | 'name'> & Partial<LibraryItemFragment>;
+
+export const toImportedAsset = ({ id, name, isMaster, masterInfo }: Track): ImportedAsset => ({
   id,
   name,
   type: isMaster ? MasteredLibraryAsset : LibraryAsset,
