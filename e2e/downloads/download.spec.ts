@@ -1,0 +1,67 @@
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import type { TestService } from '../../service/src/testing';
+import { expect, test } from '../support/test';
+import { checksumOf, download, pressDownload } from '../support/transfers';
+
+const Track = 'Track 01';
+
+/** The names of the files that the application keeps for the track. */
+const keptFiles = (page: Page) =>
+  page.evaluate(async () => {
+    const documents = await (await navigator.storage.getDirectory()).getDirectoryHandle('documents');
+    const folder = await documents.getDirectoryHandle('track-1');
+    const names: string[] = [];
+    for await (const name of (folder as unknown as { keys(): AsyncIterable<string> }).keys())
+      names.push(name);
+    return names;
+  });
+
+async function expectWholeTrack(page: Page, service: TestService) {
+  const saved = await download(page, Track);
+  const { key } = service.control.libraryItems().find(({ name }) => name === Track)!.audio!;
+  expect(saved.suggestedFilename()).toBe(`${Track}.wav`);
+  expect(await checksumOf(await saved.path())).toBe(await checksumOf(join(service.dataDir, 'objects', key!)));
+}
+
+async function downloadHalfway(page: Page, service: TestService) {
+  service.control.disturbTransfers({ direction: 'download', stallAfterBytes: 500_000, times: 1 });
+  await pressDownload(page, Track);
+  await expect(page.getByText(/^[45]\d\d(\.\d+)? KB of [\d.]+ MB$/)).toBeVisible();
+}
+
+test.beforeEach(({ openSignedIn }) => openSignedIn());
+
+test('the user gets the whole file, and a second time without the network', async ({ page, service }) => {
+  await expectWholeTrack(page, service);
+  service.control.fail({ name: 'storageGet', network: true, times: 100 });
+  service.control.fail({ name: 'audioFileDownloadUrl', network: true, times: 100 });
+  await expectWholeTrack(page, service);
+});
+
+test('a cancelled or broken download leaves nothing, and its expired address is renewed', async ({
+  page,
+  service,
+}) => {
+  await downloadHalfway(page, service);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await expect(page.getByRole('dialog', { name: 'Download' })).toBeHidden();
+  expect(await keptFiles(page)).toEqual([]);
+
+  service.control.disturbTransfers({ direction: 'download', breakAfterBytes: 500_000, times: 1 });
+  await pressDownload(page, Track);
+  await expect(page.getByText('Oops! Something went wrong')).toHaveCount(1);
+  expect(await keptFiles(page)).toEqual([]);
+
+  service.control.expireAddresses();
+  await expectWholeTrack(page, service);
+  expect(service.control.requests({ name: 'audioFileDownloadUrl' })).toHaveLength(2);
+});
+
+test('what a closed application left half done is not taken for the file', async ({ page, service }) => {
+  await downloadHalfway(page, service);
+  await page.reload();
+  await expectWholeTrack(page, service);
+  expect(await keptFiles(page)).toEqual([`${Track}.wav`]);
+});
