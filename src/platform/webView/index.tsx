@@ -5,6 +5,12 @@ import type { WebViewProps } from './types';
 
 export const getWebViewUserAgent = () => Constants.getWebViewUserAgentAsync();
 
+// Android's private mode forgets cookies and the cache, but not this. The session storage is the view's own.
+const startWithEmptyStorage = `try {
+  if (!sessionStorage.getItem('tavro.view')) localStorage.clear();
+  sessionStorage.setItem('tavro.view', 'started');
+} catch (error) { /* An error page has no storage. */ }`;
+
 export function WebView({
   ref,
   uri,
@@ -12,6 +18,7 @@ export function WebView({
   isDebuggable,
   onError,
   onHttpError,
+  onShouldStartLoadWithRequest,
   ...rest
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
@@ -27,11 +34,15 @@ export function WebView({
       source={{ uri }}
       incognito
       hideKeyboardAccessoryView
-      injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
+      injectedJavaScriptBeforeContentLoaded={`${startWithEmptyStorage}\n${scriptBeforeContent}`}
       webviewDebuggingEnabled={isDebuggable}
       // Otherwise the library hands other schemes and new windows to the system without asking the caller.
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
+      // Whatever its types say, Android sends no `isTopFrame`. It never asks about an inner frame's web pages.
+      onShouldStartLoadWithRequest={({ url }) => onShouldStartLoadWithRequest({ url, isTopFrame: true })}
+      // The hosting screen shows the error; the library would draw its own on white.
+      renderError={() => <></>}
       onError={({ nativeEvent }) => onError(nativeEvent)}
       onHttpError={({ nativeEvent }) => onHttpError(nativeEvent)}
       style={{ backgroundColor: 'transparent' }}
