@@ -95,6 +95,17 @@ test('five failures of the transport, of whatever kind, are one operation to the
   ]);
 });
 
+test('a query whose connection has gone silent is sent again', async () => {
+  world.control.fail({ name: 'CurrentUser', delayMs: 3_600_000 });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], advanceTimers: true });
+  const outcome = connect().ask();
+  await until(() => sentHeaders().length === 1);
+  jest.advanceTimersByTime(30_000);
+
+  expect((await outcome).data?.currentUser.userId).toBe(Alex);
+  expect(warnings()).toEqual(['Network request failed']);
+});
+
 test.each([
   ['UNAUTHENTICATED', 'warn', ApolloEventIds.ApolloAuthenticationsError],
   ['HANDLED_ERROR', 'warn', ApolloEventIds.HandledApolloError],

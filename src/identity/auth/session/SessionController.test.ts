@@ -187,6 +187,18 @@ describe('a due token', () => {
     expect(await session.getAccessToken()).toBe(storedTokens().token);
   });
 
+  test('does not keep a start waiting for a renewal that is never answered', async () => {
+    await withDueToken();
+    world.control.fail({ name: 'token', delayMs: 3_600_000 });
+    const session = new SessionController(createService(), analytics);
+    void session.restore();
+    await until(() => tokenRequests() === 2);
+    jest.advanceTimersByTime(2000);
+    await jest.advanceTimersByTimeAsync(0);
+
+    expect([userOf(session), toasts()]).toEqual([Alex, []]);
+  });
+
   test('does not come back with a renewal that ends after the sign-out', async () => {
     const session = await withDueToken();
     const token = session.getAccessToken();

@@ -1,4 +1,5 @@
 import type { CustomAnalyticsService } from '#/core/analytics';
+import { delayPromise } from '#/core/async';
 import { EventIds, log as rootLog } from '#/core/logging';
 import { registerDeviceWithUserId } from '#/core/push';
 import { createStore, resetUserStores } from '#/core/store';
@@ -10,6 +11,9 @@ import { initialSession, sessionReducer, type SessionAction } from './sessionRed
 import { nameNobodyInReports, nameUserInReports, runEach, stepsToForgetUser } from './userTraces';
 
 const log = rootLog.getInstance('Auth');
+
+/** How long a start waits for the renewal of its token. After that the renewal goes on behind the screens. */
+const RenewalPatienceMs = 2000;
 
 const showFailure = (error: unknown) =>
   addNotification({ variant: 'danger', isPersistent: true, content: getAuthErrorMessage(error) });
@@ -89,10 +93,11 @@ export class SessionController {
   }
 
   private holdsToken() {
-    return this.service.isAuthenticated().catch((error: unknown) => {
+    const renewed = this.service.isAuthenticated().catch((error: unknown) => {
       if (this.service.isHoldingToken()) return true;
       throw error;
     });
+    return Promise.race([renewed, delayPromise(RenewalPatienceMs).then(() => true)]);
   }
 
   /** The first screen waits neither for a fresh user record nor for the analytics client. */

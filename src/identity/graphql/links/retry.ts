@@ -1,12 +1,26 @@
+import { ApolloLink } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
+import { OperationTypeNode } from 'graphql';
+import { throwError, timeout } from 'rxjs';
 import { EventIds, log } from '#/core/logging';
 
 const FirstWaitMs = 300;
 const LongestWaitMs = 10_000;
+const AnswerWithinMs = 30_000;
 
 /** Spread out, so that phones that lost the backend together don't all come back together. */
 export const waitBeforeRetry = (earlierRetries: number) =>
   Math.min(LongestWaitMs, FirstWaitMs * 2 ** earlierRetries * (1 + Math.random() / 2));
+
+/**
+ * A connection that dies in a tunnel never fails by itself, and the same query asked again only joins it.
+ * A mutation may rightly take longer.
+ */
+const queryDeadline = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
+  const giveUp = () => throwError(() => new TypeError('The request timed out.'));
+  return forward(operation).pipe(timeout({ first: AnswerWithinMs, with: giveUp }));
+});
 
 export const createRetryLink = () =>
   new RetryLink({
@@ -18,4 +32,4 @@ export const createRetryLink = () =>
         return true;
       },
     },
-  });
+  }).concat(queryDeadline);
