@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import type { Deployment } from './src/platform/buildInfo/types';
@@ -16,6 +17,38 @@ const crashReports: [string, object][] = isLocalBuild
   ? []
   : [['./plugins/withCrashReports', deployment.shared]];
 
+const { webappUrl, apiUrl } = deployment.environments.production;
+// Android refuses plain HTTP in a release build, and that is all that the local service speaks.
+const cleartext = apiUrl.startsWith('http:') ? ['./plugins/withCleartextTraffic'] : [];
+
+/** Only what `src/shell/links` opens: the web application's other pages must stay with the browser. */
+const linkedPaths = [
+  ...['/library', '/messages', '/sessions', '/projects', '/account/settings/delete-account'].map((path) => ({ path })),
+  ...['/library/folder/', '/library/album/', '/messages/', '/projects/', '/open-mobile-app-or-redirect-to-store'].map((pathPrefix) => ({ pathPrefix })),
+];
+
+function appLinks({ protocol, hostname: host, port }: URL) {
+  const origin = { scheme: protocol.slice(0, -1), host, ...(port ? { port } : {}) };
+  return {
+    action: 'VIEW',
+    category: ['BROWSABLE', 'DEFAULT'],
+    autoVerify: protocol === 'https:',
+    data: linkedPaths.map((path) => ({ ...origin, ...path })),
+  };
+}
+
+/** An update is code, so a build that can't check its signature takes none. */
+function signedUpdates(certificate: string | undefined): ExpoConfig['updates'] {
+  if (!certificate) return { enabled: false };
+  return {
+    url: `${deployment.shared.updatesUrl}/latest`,
+    // The application asks for updates itself, as it starts.
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+    codeSigningCertificate: relative(__dirname, certificate),
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
+}
+
 const config: ExpoConfig = {
   name: 'TAVRO',
   slug: 'tavro',
@@ -26,6 +59,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   android: {
     package: androidPackage,
+    intentFilters: [appLinks(new URL(webappUrl))],
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
       monochromeImage: './assets/adaptive-icon.png',
@@ -35,11 +69,11 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
   runtimeVersion: { policy: 'appVersion' },
-  // The application asks for updates itself, as it starts.
-  updates: { url: `${deployment.shared.updatesUrl}/latest`, checkAutomatically: 'ON_ERROR_RECOVERY' },
+  updates: signedUpdates(env.TAVRO_UPDATES_CERTIFICATE),
   plugins: [
     ['onesignal-expo-plugin', { mode: 'production' }],
     ...crashReports,
+    ...cleartext,
     'expo-secure-store',
     'expo-web-browser',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 240, backgroundColor: background }],

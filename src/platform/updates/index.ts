@@ -6,7 +6,8 @@ const running = manifest as { metadata?: { updateGroup?: string } } | null;
 
 export const Updates: UpdateService = {
   updateGroupId: running?.metadata?.updateGroup,
-  check: checkForUpdateAsync,
+  // A build without a certificate takes no updates, and the library would answer with an error.
+  check: async () => (isEnabled ? checkForUpdateAsync() : { isAvailable: false }),
   fetch: fetchUpdateAsync,
   // The update library refuses to restart code that it didn't launch.
   reload: () => (isEnabled && !__DEV__ ? reloadAsync() : reloadAppAsync()),
