@@ -1,6 +1,8 @@
 import { Linking } from 'react-native';
-import type { OpenURL } from './types';
+import type { GetLaunchURL, OpenURL } from './types';
 
 export const openURL: OpenURL = async (url) => {
   await Linking.openURL(url);
 };
+
+export const getLaunchURL: GetLaunchURL = () => Linking.getInitialURL();

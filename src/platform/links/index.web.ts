@@ -1,4 +1,4 @@
-import type { OpenURL } from './types';
+import type { GetLaunchURL, OpenURL } from './types';
 
 export const openURL: OpenURL = async (url) => {
   // A phone has nothing that opens such an address; a browser would run it as this application.
@@ -8,3 +8,5 @@ export const openURL: OpenURL = async (url) => {
   if (!tab) throw new Error('The browser blocked the new tab');
   tab.opener = null;
 };
+
+export const getLaunchURL: GetLaunchURL = async () => location.href;

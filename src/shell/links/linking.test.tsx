@@ -1,3 +1,5 @@
+import { StackRouter } from '@react-navigation/native';
+import appConfig from '../../../app.config';
 import { linking } from './linking';
 
 type State = { routes: { name: string; params?: object; state?: State }[] };
@@ -33,4 +35,28 @@ test.each([
 ])('%s opens %s', (path, expected) => {
   const state = linking.getStateFromPath!(path, linking.config);
   expect(state && describeState(state as State)).toBe(expected);
+});
+
+test('every address that Android hands to the application opens a screen', () => {
+  const claimed = [appConfig.android?.intentFilters?.[0]?.data ?? []].flat();
+  const paths = claimed.map(({ path, pathPrefix }) => path ?? `${pathPrefix}x`);
+  expect(paths).toContain('/library/folder/x');
+  expect(paths.filter((path) => !linking.getStateFromPath!(path, linking.config))).toEqual([]);
+});
+
+test('a link to a folder that is open already returns to it', () => {
+  const router = StackRouter({});
+  const options = {
+    routeNames: ['Home', 'LibraryFolder'],
+    routeParamList: {},
+    routeGetIdList: { LibraryFolder: ({ params }: { params?: { folderId?: string } }) => params?.folderId },
+  };
+  const follow = (state: ReturnType<typeof router.getInitialState>, folderId: string) => {
+    const linked = linking.getStateFromPath!(`/library/folder/${folderId}`, linking.config)!;
+    const action = linking.getActionFromState!(linked, linking.config) as never;
+    return router.getStateForAction(state, action, options) as typeof state;
+  };
+  expect(describeState(['a', 'b', 'a'].reduce(follow, router.getInitialState(options)) as State)).toBe(
+    'Home LibraryFolder{"folderId":"a"}',
+  );
 });

@@ -1,6 +1,7 @@
-import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { findFocusedRoute, getActionFromState, getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { Config } from '#/core/config';
 import { DevScreenName, ScreenName } from '#/core/navigation';
+import { getLaunchURL } from '#/platform/links';
 
 const StoreRedirectPath = '/open-mobile-app-or-redirect-to-store';
 
@@ -30,6 +31,14 @@ function tabRoute(tab: string | null, screen: string | null = null): Route {
 }
 
 const homeOn = (tab: Route) => ({ routes: [{ name: ScreenName.Home, state: { routes: [tab] } }] });
+
+/** What a browser shows for the screens that no link of the service leads to as they are. */
+const SettingsPath = '/account/settings';
+const ReleasesPath = '/releases';
+
+const settings = () => ({
+  routes: [{ name: ScreenName.Home }, { name: ScreenName.SettingsStack, state: { routes: [{ name: ScreenName.Settings }] } }],
+});
 
 const config = {
   // Puts the home tabs under a screen that a link started the application on.
@@ -62,12 +71,27 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['tavro://', ...Config.appDeepLinkDomains],
   // The container's type knows no nested navigators.
   config: config as LinkingOptions<ParamListBase>['config'],
+  // The container's own gives up after 150 ms, which a slow phone spends on its first drawing.
+  getInitialURL: getLaunchURL,
   getStateFromPath(path, options) {
+    if (path === SettingsPath) return settings();
+    if (path === ReleasesPath) return homeOn(tabRoute('releases'));
     if (path === '/projects') return homeOn(tabRoute('messages'));
     if (path.startsWith(StoreRedirectPath)) {
       const query = new URL(path, Config.appDeepLinkDomains[0]).searchParams;
       return homeOn(tabRoute(query.get('tab'), query.get('screen')));
     }
     return getStateFromPath(path, options);
+  },
+  getPathFromState(state, options) {
+    const { name, params = {} } = findFocusedRoute(state) ?? {};
+    if (name === ScreenName.Settings && !('token' in params)) return SettingsPath;
+    if (name === ScreenName.Releases) return ReleasesPath;
+    return name === ScreenName.SignIn ? '/' : getPathFromState(state, options);
+  },
+  // A link returns to a screen that is open already, as `navigate` does.
+  getActionFromState(state, options) {
+    const action = getActionFromState(state, options);
+    return action?.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } as typeof action : action;
   },
 };
