@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { LocalStorage } from '#/core/storage';
+import { librarySortAndFiltersStore } from '#/domains/library';
 import { useAuth } from '#/identity';
 
 /** Takes the user's own values off the device, then signs out at the identity provider. */
@@ -11,6 +12,7 @@ export function useHandleSignOut() {
     if (isSigningOut.current) return;
     isSigningOut.current = true;
     await LocalStorage.resetUserStorageValues();
+    librarySortAndFiltersStore.reset();
     await signOut({ silentMode: false });
     isSigningOut.current = false;
   }
