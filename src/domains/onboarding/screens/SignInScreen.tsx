@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo } from 'react';
+import { memo, type ComponentType } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,7 +8,10 @@ import { AnimatedLogo } from '../components/AnimatedLogo';
 import { AuthFooter } from '../components/AuthFooter';
 import { GradientCardSlider } from '../components/GradientCardSlider';
 
-export const SignInScreen = memo(function SignInScreen() {
+/** The developer tools lie above this floor, so their button is handed in. */
+type Props = { FloatingButton: ComponentType };
+
+export const SignInScreen = memo(function SignInScreen({ FloatingButton }: Props) {
   const isWide = !useBreakpoint().isBreakpointMatch('lg');
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
@@ -16,7 +19,8 @@ export const SignInScreen = memo(function SignInScreen() {
   return (
     <Animated.View exiting={FadeOut} style={[styles.screen, fadeIn(300)]}>
       <StatusBar backgroundColor={isFocused ? 'transparent' : palette.neutral[900]} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing.md }]}>
+      <View style={styles.screen}>
+<ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing.md }]}>
         <View style={styles.header}>
           <AnimatedLogo size={isWide ? 140 : 100} />
           <Text size={isWide ? 'xxl' : 'xl'} accessibilityRole="header" style={styles.title}>
@@ -28,6 +32,8 @@ export const SignInScreen = memo(function SignInScreen() {
         </View>
         <GradientCardSlider />
       </ScrollView>
+<FloatingButton />
+</View>
       <AuthFooter />
     </Animated.View>
   );
