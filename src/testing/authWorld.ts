@@ -80,15 +80,19 @@ afterEach(async () => {
   await world.service.close();
 });
 
-/** Starts the application's session as a new process would, from what the secure storage holds. */
-export async function launch() {
+export function createSession() {
   const service = new AuthServiceMobile({
     authProvider: new FusionAuthProvider(),
     platformProvider: new MobilePlatformProvider(analytics as never),
     environment: 'production',
     log,
   });
-  const session = new SessionController(service, analytics as never);
+  return new SessionController(service, analytics as never);
+}
+
+/** Starts the application's session as a new process would, from what the secure storage holds. */
+export async function launch() {
+  const session = createSession();
   await session.restore();
   return session;
 }

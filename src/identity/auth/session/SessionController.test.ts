@@ -1,5 +1,6 @@
 import {
   analytics,
+  createSession,
   launch,
   openBrowser,
   purge,
@@ -190,7 +191,7 @@ describe('a due token', () => {
   test('does not keep a start waiting for a renewal that is never answered', async () => {
     await withDueToken();
     world.control.fail({ name: 'token', delayMs: 3_600_000 });
-    const session = new SessionController(createService(), analytics);
+    const session = createSession();
     void session.restore();
     await until(() => tokenRequests() === 2);
     jest.advanceTimersByTime(2000);
