@@ -1,13 +1,13 @@
 import { EventIds, log } from '#/core/logging';
 import { triggerInAppMessage, type InAppMessagesTriggerKind } from '#/core/push';
 import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
-import { recordUsage, type Opening } from './usage';
+import { recordUsage, useAtOpening, type Opening } from './usage';
 
 const DaysBeforeShowing = 2;
 const MessageVersion = 'V2';
 const ShownKey = AppStorageKeyNames.OneSignalInAppMessageHasDisplayedVersion;
 
-export async function showOneSignalInAppMessage(kind: InAppMessagesTriggerKind, opening: Opening) {
+async function showOneSignalInAppMessage(kind: InAppMessagesTriggerKind, opening: Opening) {
   try {
     if ((await LocalStorage.getItem(ShownKey)) === MessageVersion) return;
     const usage = await recordUsage(
@@ -29,3 +29,6 @@ export async function showOneSignalInAppMessage(kind: InAppMessagesTriggerKind, 
     log.warn('Error loading OneSignal In-App message', EventIds.OneSignalInAppMessageErrorLoadingData, error);
   }
 }
+
+export const useShowOneSignalInAppMessage = (kind: InAppMessagesTriggerKind) =>
+  useAtOpening((opening) => showOneSignalInAppMessage(kind, opening));

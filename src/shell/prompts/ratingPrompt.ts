@@ -2,7 +2,7 @@ import { delayPromise } from '#/core/async';
 import { EventIds, log } from '#/core/logging';
 import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
 import { InAppReview } from '#/platform/storeReview';
-import { recordUsage, type Opening } from './usage';
+import { recordUsage, useAtOpening, type Opening } from './usage';
 
 const DaysBeforeAsking = 3;
 const CanceledCode = 108;
@@ -37,7 +37,7 @@ async function requestReview(signal: AbortSignal) {
   log.info('Requested in app review', EventIds.AppReviewRequestRequested);
 }
 
-export async function showAppRatingModalIfNeeded(opening: Opening) {
+async function showAppRatingModalIfNeeded(opening: Opening) {
   if (await LocalStorage.getItem(AppStorageKeyNames.AppReviewHasDisplayedRatingModal)) return;
   const usage = await recordUsage(
     {
@@ -51,3 +51,5 @@ export async function showAppRatingModalIfNeeded(opening: Opening) {
     await requestReview(opening.signal).catch(handleFailure);
   }
 }
+
+export const useShowAppRatingModalIfNeeded = () => useAtOpening(showAppRatingModalIfNeeded);

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { TavroInternalEvent, appEvents } from '#/core/events';
 import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
 
@@ -8,10 +9,21 @@ async function claimToday() {
   return true;
 }
 
-/** One opening of the home tabs. The prompts share one stored date, so they must share the answer too. */
+let claim: Promise<boolean> | undefined;
+const joinClaim = () => (claim ??= claimToday().finally(() => (claim = undefined)));
+
+/** One opening of the home tabs. */
 export type Opening = { isNewDay: Promise<boolean>; signal: AbortSignal };
 
-export const createOpening = (signal: AbortSignal): Opening => ({ isNewDay: claimToday(), signal });
+/** The prompts start together and share one stored date, so they must share the answer too. */
+export function useAtOpening(prompt: (opening: Opening) => Promise<void>) {
+  const start = useEffectEvent(prompt);
+  useEffect(() => {
+    const mounted = new AbortController();
+    void start({ isNewDay: joinClaim(), signal: mounted.signal });
+    return () => mounted.abort();
+  }, []);
+}
 
 function awaitMajorAction(key: string, signal: AbortSignal) {
   if (signal.aborted) return;
