@@ -1,27 +1,84 @@
-import { expectSilence, expectToHear } from '../support/ear';
-import { expect, test } from '../support/test';
+import type { Page } from '@playwright/test';
+import { fullPlayer, miniPlayer, openFullPlayer, playTrack } from '../player/player';
+import { expectSilence } from '../support/ear';
+import { Alex, Robin, expect, test } from '../support/test';
 import { continueAs } from './signIn';
 
 // With its fades, the screen that leaves is drawn for a while longer than it exists.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const storedValues = (page: Page) => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+
 test("logging out stops the music, and the next user finds none of the former's things", async ({
   page,
   service,
 }) => {
+  const pushDevices = () => [Alex, Robin].map((userId) => service.control.pushDevices({ userId }));
   await page.goto('/');
   await continueAs(page, 'Alex Rivers');
-  await page.getByText('Track 02').click();
-  await expectToHear(page, 2);
+  await playTrack(page, 2);
+  await expect.poll(pushDevices).toEqual([1, 0]);
 
-  await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await button(page, 'Settings').click();
+  await button(page, 'Log out').click();
   await expect(page.getByText('Sign up for FREE!')).toBeVisible();
   await expectSilence(page);
+  await expect.poll(pushDevices).toEqual([0, 0]);
   expect(service.control.requests({ name: 'logout' })).toHaveLength(1);
+  expect(await storedValues(page)).not.toMatch(/alex@|Alex Rivers|refreshToken|FeatureFlags/);
 
+  await page.goBack();
+  await expect(page.getByText('Sign up for FREE!')).toBeVisible();
+
+  // While the backend says nothing, a cache that was kept would show its rows.
+  service.control.fail({ name: 'myLibrary', delayMs: 600_000 });
+  const asked = service.control.requests({ name: 'myLibrary' }).length;
   await continueAs(page, 'Robin Hale');
-  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect.poll(() => service.control.requests({ name: 'myLibrary' }).length).toBeGreaterThan(asked);
+  await expect.poll(pushDevices).toEqual([0, 1]);
+  await button(page, 'Settings').click();
   await expect(page.getByText('Robin Hale')).toBeVisible();
   await expect(page.getByText(/Alex|Track 02|Sign up for FREE!/)).toHaveCount(0);
+});
+
+test('logging out forgets how the library was sorted', async ({ page, openSignedIn }) => {
+  await openSignedIn();
+  await button(page, 'Sort and filter').click();
+  await page.getByRole('radiogroup', { name: 'Sort' }).getByRole('radio').last().click();
+  await button(page, 'Apply').click();
+  await expect(page.getByTestId('filter-badge-id')).toBeVisible();
+
+  await button(page, 'Settings').click();
+  await button(page, 'Log out').click();
+  await continueAs(page, 'Alex Rivers');
+  await expect(button(page, 'Sort and filter')).toBeVisible();
+  await expect(page.getByTestId('filter-badge-id')).toHaveCount(0);
+});
+
+test('a session that ends under an open sheet takes the sheet and the music with it', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await playTrack(page, 3);
+  await openFullPlayer(page);
+
+  // Two hours later the socket comes back, and finds the token due.
+  service.control.revokeSessions({ userId: Alex });
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 2 * 3600_000;
+  });
+  service.control.dropSockets();
+  await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
+  await expectSilence(page);
+
+  service.control.addItem({ userId: Robin, name: 'Own Song' });
+  await continueAs(page, 'Robin Hale');
+  await expect(page.getByTestId('library-row')).toHaveText([/Own Song/]);
+  await expect(fullPlayer(page)).toHaveCount(0);
+  await expect(miniPlayer(page)).toHaveCount(0);
 });

@@ -114,3 +114,29 @@ test("a developer's override outlasts a reload and travels with requests, until 
     service.control.requests({ name: 'FeatureFlags' }).at(-1)?.headers['x-tavro-featureflags'],
   ).toContain('"E_StudioAI":true');
 });
+
+test('a socket that was cut comes back with a renewed token, and live changes arrive again', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const subscriptions = () => service.control.received().subscriptions?.length ?? 0;
+  await openSignedIn();
+  await expect(page.getByText('Track 01')).toBeVisible();
+  await expect.poll(subscriptions).toBeGreaterThan(0);
+
+  // The first attempt meets an identity provider that can't be reached.
+  service.control.fail({ name: 'token', network: true, times: 2 });
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 2 * 3600_000;
+  });
+  service.control.dropSockets();
+  service.control.addItem({ name: 'Made in the tunnel' });
+  await expect(page.getByText('Made in the tunnel')).toBeVisible();
+
+  service.control.addItem({ name: 'Made afterwards' });
+  await expect(page.getByText('Made afterwards')).toBeVisible();
+  expect(service.control.requests({ name: 'token' })).toHaveLength(3);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});

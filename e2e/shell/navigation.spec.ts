@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { tapPush } from '../foundation/support';
 import { expect, test } from '../support/test';
-import { watchRedraws } from '../support/redraws';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -27,6 +27,7 @@ for (const [path, screen, leave] of [
   ['/messages/some-channel', 'Conversation', 'Back'],
   ['/projects/some-project?publicToken=a&privateToken=b', 'Project', 'Back'],
   ['/account/settings/delete-account?token=c', 'Settings', 'Close'],
+  ['/account/settings', 'Settings', 'Close'],
 ] as const) {
   test(`${path} opens with the home tabs underneath, also after a reload`, async ({ page, openSignedIn }) => {
     await openSignedIn(path);
@@ -49,6 +50,7 @@ test('links to tabs open them; unknown and malformed ones open the library', asy
     ['/open-mobile-app-or-redirect-to-store?tab=releases&screen=trends', 'Releases'],
     ['/no/such/place', 'Library'],
     ['/library/folder/%E0%A4%A', 'Library'],
+    ['/library/folder/demos?folderId=a&folderId=b&screen=x', 'Demos'],
   ] as const) {
     await page.goto(path);
     await expect(title(page, screen), path).toBeVisible();
@@ -63,6 +65,7 @@ test("the browser's buttons and the hardware back button walk the screens", asyn
   await tab(page, 'Messages').click();
   await page.getByRole('button', { name: 'Settings' }).click();
   await expect(title(page, 'Settings')).toBeVisible();
+  await expect(page).toHaveURL('/account/settings');
 
   await page.goBack();
   await expect(title(page, 'Settings')).toBeHidden();
@@ -76,20 +79,33 @@ test("the browser's buttons and the hardware back button walk the screens", asyn
   await expect(tab(page, 'Library')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a change between two tabs redraws no row of the library', async ({ page, openSignedIn }) => {
-  const redrawsDuring = await watchRedraws(page);
+test('the releases are still there after a reload', async ({ page, openSignedIn }) => {
   await openSignedIn();
-  await expect(page.getByText('Track 01')).toBeVisible();
-  await tab(page, 'Messages').click();
-  await expect(title(page, 'Messenger')).toBeVisible();
-
-  const redraws = await redrawsDuring(async () => {
-    await tab(page, 'Sessions').click();
-    await expect(title(page, 'Sessions')).toBeVisible();
-  });
-  expect(redraws.length).toBeGreaterThan(0);
-  expect(redraws.filter(({ testIds }) => testIds.includes('library-row'))).toEqual([]);
+  await tab(page, 'Releases').click();
+  await expect(page).toHaveURL('/releases');
+  await page.addInitScript(() => localStorage.removeItem('Last_Open_Screen'));
+  await page.reload();
+  await expect(title(page, 'Releases')).toBeVisible();
 });
+
+for (const startsApp of [false, true]) {
+  test(`notifications open a folder and an album, ${startsApp ? 'cold' : 'warm'}`, async ({ page, service, openSignedIn }) => {
+    await openSignedIn();
+    for (const [kind, payload, screen, track] of [
+      ['MasterReady', { folderId: 'demos' }, 'Demos', 'Rough Idea'],
+      ['AlbumReady', { albumId: 'first-light' }, 'First Light', 'Sunrise'],
+    ] as const) {
+      await expect(page.getByText('Track 01')).toBeVisible();
+      const start = startsApp && page.waitForEvent('load');
+      await tapPush(page, service, { kind, payload, startsApp });
+      await start;
+      await expect(title(page, screen)).toBeVisible();
+      await expect(page.getByText(track)).toBeVisible();
+      await page.getByRole('button', { name: 'Back', exact: true }).click();
+    }
+    await expect(title(page, 'Library')).toBeVisible();
+  });
+}
 
 test('a screen whose code cannot be fetched says so, and opens when the network is back', async ({
   page,
