@@ -1,15 +1,18 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text, fontSizes, palette, spacing } from '#/designsystem';
 import { HeaderLeftSettings } from './HeaderLeftSettings';
-import type { HomeTabName } from './lastScreenStore';
+import { HomeTabNames, type HomeTabName } from './lastScreenStore';
 import { TabIcons } from './tabIcons';
 
 const TabBarHeight = 56;
+const WidestTab = 120 + spacing.jb;
 
 export function useHomeTabScreenOptions() {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
+  // Tabs that don't fill a wide bar would stand at its left end.
+  const paddingHorizontal = Math.max(left, right, (useWindowDimensions().width - HomeTabNames.length * WidestTab) / 2);
 
   const homeTabScreenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
     tabBarIcon({ focused, size, color }) {
@@ -24,7 +27,7 @@ export function useHomeTabScreenOptions() {
     tabBarLabelPosition: 'below-icon',
     tabBarActiveTintColor: palette.neutral[50],
     tabBarInactiveTintColor: palette.neutral[400],
-    tabBarStyle: [styles.bar, { height: TabBarHeight + bottom }],
+    tabBarStyle: [styles.bar, { height: TabBarHeight + bottom, paddingHorizontal }],
     tabBarItemStyle: styles.item,
     tabBarBadgeStyle: styles.badge,
     headerShadowVisible: false,
@@ -36,7 +39,7 @@ export function useHomeTabScreenOptions() {
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 0, elevation: 0 },
-  item: { maxWidth: 120 + spacing.jb },
+  item: { maxWidth: WidestTab },
   label: { fontSize: 11, lineHeight: 16, fontWeight: '500' },
   focusedLabel: { fontWeight: '700' },
   badge: {

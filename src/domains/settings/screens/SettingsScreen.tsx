@@ -19,6 +19,6 @@ export const SettingsList = (state: ReturnType<typeof useSettingsScreen>) => (
 export const SettingsScreen = () => <SettingsList {...useSettingsScreen()} />;
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: spacing.md },
+  content: { alignSelf: 'center', width: '100%', maxWidth: 640, paddingHorizontal: spacing.md },
   version: { marginTop: spacing.xs, marginBottom: spacing.md },
 });
