@@ -23,8 +23,16 @@ const cleartext = apiUrl.startsWith('http:') ? ['./plugins/withCleartextTraffic'
 
 /** Only what `src/shell/links` opens: the web application's other pages must stay with the browser. */
 const linkedPaths = [
-  ...['/library', '/messages', '/sessions', '/projects', '/account/settings/delete-account'].map((path) => ({ path })),
-  ...['/library/folder/', '/library/album/', '/messages/', '/projects/', '/open-mobile-app-or-redirect-to-store'].map((pathPrefix) => ({ pathPrefix })),
+  ...['/library', '/messages', '/sessions', '/projects', '/account/settings/delete-account'].map((path) => ({
+    path,
+  })),
+  ...[
+    '/library/folder/',
+    '/library/album/',
+    '/messages/',
+    '/projects/',
+    '/open-mobile-app-or-redirect-to-store',
+  ].map((pathPrefix) => ({ pathPrefix })),
 ];
 
 function appLinks({ protocol, hostname: host, port }: URL) {

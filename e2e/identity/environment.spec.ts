@@ -1,7 +1,10 @@
 import { expect, test } from '../support/test';
 import { continueAs } from './signIn';
 
-test('only a development build offers other environments, and signs in to the chosen one', async ({ page, service }) => {
+test('only a development build offers other environments, and signs in to the chosen one', async ({
+  page,
+  service,
+}) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   await page.goto('/');
   await expect(button('Log in')).toBeVisible();

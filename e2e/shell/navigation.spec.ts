@@ -89,7 +89,11 @@ test('the releases are still there after a reload', async ({ page, openSignedIn 
 });
 
 for (const startsApp of [false, true]) {
-  test(`notifications open a folder and an album, ${startsApp ? 'cold' : 'warm'}`, async ({ page, service, openSignedIn }) => {
+  test(`notifications open a folder and an album, ${startsApp ? 'cold' : 'warm'}`, async ({
+    page,
+    service,
+    openSignedIn,
+  }) => {
     await openSignedIn();
     for (const [kind, payload, screen, track] of [
       ['MasterReady', { folderId: 'demos' }, 'Demos', 'Rough Idea'],

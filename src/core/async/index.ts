@@ -1,2 +1,3 @@
 export { delayPromise } from './delayPromise';
 export { waitForPromises } from './waitForPromises';
+export { withinTime } from './withinTime';

@@ -30,5 +30,12 @@ export function EnvironmentSwitch() {
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', bottom: spacing.md, right: spacing.md, alignItems: 'center', zIndex: 1 },
-  main: { position: 'relative', bottom: 0, right: 0, width: 'auto', borderRadius: 100, boxShadow: FloatingShadow },
+  main: {
+    position: 'relative',
+    bottom: 0,
+    right: 0,
+    width: 'auto',
+    borderRadius: 100,
+    boxShadow: FloatingShadow,
+  },
 });

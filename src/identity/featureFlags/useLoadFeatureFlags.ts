@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { withinTime } from '#/core/async';
 import { EventIds, log } from '#/core/logging';
 import { LocalStorage, UserStorageKeyNames } from '#/core/storage';
 import { FeatureFlagsQuery } from './featureFlags.generated';
@@ -9,17 +10,14 @@ import { EligibleFeatureFlags, type RemoteFlag } from './flags';
 const PatienceMs = 4000;
 
 async function fetchFlags(client: ApolloClient): Promise<RemoteFlag[]> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const { data } = await Promise.race([
-    client.query({
-      query: FeatureFlagsQuery,
-      variables: { featureFlagNames: EligibleFeatureFlags },
-      fetchPolicy: 'no-cache',
-    }),
-    new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('The request timed out.')), PatienceMs);
-    }),
-  ]).finally(() => clearTimeout(timer));
+  const reply = client.query({
+    query: FeatureFlagsQuery,
+    variables: { featureFlagNames: EligibleFeatureFlags },
+    fetchPolicy: 'no-cache',
+  });
+  const { data } = await withinTime(reply, PatienceMs, () => {
+    throw new Error('The request timed out.');
+  });
   return data?.featureFlags.map(({ name, isEnabled }) => ({ name, isEnabled })) ?? [];
 }
 

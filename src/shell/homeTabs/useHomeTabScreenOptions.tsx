@@ -12,7 +12,11 @@ const WidestTab = 120 + spacing.jb;
 export function useHomeTabScreenOptions() {
   const { bottom, left, right } = useSafeAreaInsets();
   // Tabs that don't fill a wide bar would stand at its left end.
-  const paddingHorizontal = Math.max(left, right, (useWindowDimensions().width - HomeTabNames.length * WidestTab) / 2);
+  const paddingHorizontal = Math.max(
+    left,
+    right,
+    (useWindowDimensions().width - HomeTabNames.length * WidestTab) / 2,
+  );
 
   const homeTabScreenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
     tabBarIcon({ focused, size, color }) {

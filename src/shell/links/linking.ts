@@ -1,4 +1,11 @@
-import { findFocusedRoute, getActionFromState, getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { Config } from '#/core/config';
 import { DevScreenName, ScreenName } from '#/core/navigation';
 import { getLaunchURL } from '#/platform/links';
@@ -37,7 +44,10 @@ const SettingsPath = '/account/settings';
 const ReleasesPath = '/releases';
 
 const settings = () => ({
-  routes: [{ name: ScreenName.Home }, { name: ScreenName.SettingsStack, state: { routes: [{ name: ScreenName.Settings }] } }],
+  routes: [
+    { name: ScreenName.Home },
+    { name: ScreenName.SettingsStack, state: { routes: [{ name: ScreenName.Settings }] } },
+  ],
 });
 
 const config = {
@@ -92,6 +102,8 @@ export const linking: LinkingOptions<ParamListBase> = {
   // A link returns to a screen that is open already, as `navigate` does.
   getActionFromState(state, options) {
     const action = getActionFromState(state, options);
-    return action?.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } as typeof action : action;
+    return action?.type === 'NAVIGATE'
+      ? ({ ...action, payload: { ...action.payload, pop: true } } as typeof action)
+      : action;
   },
 };

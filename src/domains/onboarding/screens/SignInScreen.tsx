@@ -20,20 +20,20 @@ export const SignInScreen = memo(function SignInScreen({ FloatingButton }: Props
     <Animated.View exiting={FadeOut} style={[styles.screen, fadeIn(300)]}>
       <StatusBar backgroundColor={isFocused ? 'transparent' : palette.neutral[900]} />
       <View style={styles.screen}>
-<ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing.md }]}>
-        <View style={styles.header}>
-          <AnimatedLogo size={isWide ? 140 : 100} />
-          <Text size={isWide ? 'xxl' : 'xl'} accessibilityRole="header" style={styles.title}>
-            Sign up for FREE!
-          </Text>
-          <Text size="lg" contrast="low" style={styles.subtitle}>
-            Create, produce and distribute your best work.
-          </Text>
-        </View>
-        <GradientCardSlider />
-      </ScrollView>
-<FloatingButton />
-</View>
+        <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing.md }]}>
+          <View style={styles.header}>
+            <AnimatedLogo size={isWide ? 140 : 100} />
+            <Text size={isWide ? 'xxl' : 'xl'} accessibilityRole="header" style={styles.title}>
+              Sign up for FREE!
+            </Text>
+            <Text size="lg" contrast="low" style={styles.subtitle}>
+              Create, produce and distribute your best work.
+            </Text>
+          </View>
+          <GradientCardSlider />
+        </ScrollView>
+        <FloatingButton />
+      </View>
       <AuthFooter />
     </Animated.View>
   );

@@ -1,5 +1,5 @@
 import type { CustomAnalyticsService } from '#/core/analytics';
-import { delayPromise } from '#/core/async';
+import { withinTime } from '#/core/async';
 import { EventIds, log as rootLog } from '#/core/logging';
 import { registerDeviceWithUserId } from '#/core/push';
 import { createStore, resetUserStores } from '#/core/store';
@@ -97,7 +97,7 @@ export class SessionController {
       if (this.service.isHoldingToken()) return true;
       throw error;
     });
-    return Promise.race([renewed, delayPromise(RenewalPatienceMs).then(() => true)]);
+    return withinTime(renewed, RenewalPatienceMs, () => true);
   }
 
   /** The first screen waits neither for a fresh user record nor for the analytics client. */
