@@ -1,7 +1,7 @@
 import { navigate, navigationRef, ScreenName } from '#/core/navigation';
 import { isFolderScreenTypeGuard } from '#/core/navigators';
 
-const appStackRoutes = () => navigationRef.getRootState()?.routes ?? [];
+const appStackRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
 /** The user can close the picker while a move runs, and is then left where they have gone. */
 const isPickerOpen = () => appStackRoutes().at(-1)?.name === ScreenName.MoveToPickerLibraryStack;

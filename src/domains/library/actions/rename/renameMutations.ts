@@ -47,11 +47,11 @@ export function useRenameAssetMutation() {
     await runMutation({
       key: keyOf(assetId),
       async run() {
-        await client.mutate({
+        const { data } = await client.mutate({
           mutation: RenameAssetV2Mutation,
           variables: { asset: { assetId, type }, name },
         });
-        if (type === AssetType.Audio) updatePlayerStoreAfterItemRename({ id: assetId, name });
+        if (type === AssetType.Audio) updatePlayerStoreAfterItemRename(data?.renameAssetV2 ?? { id: assetId, name });
         await close();
       },
       failure: {
