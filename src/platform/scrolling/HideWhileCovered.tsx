@@ -1,9 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Activity } from 'react';
+import { Activity, useEffect, useState, type ReactNode } from 'react';
 import type { RestWhileCoveredComponent } from './types';
+
+/**
+ * A hidden list's effects are taken down, and it breaks if it loses rows before they are up again.
+ * So it keeps its last props until the drawing after the one that shows it.
+ */
+function useHeldWhileHidden(list: ReactNode, isShown: boolean) {
+  const [held, setHeld] = useState(list);
+  const [wasShown, setWasShown] = useState(isShown);
+  useEffect(() => setWasShown(isShown), [isShown]);
+  if (isShown && wasShown && held !== list) setHeld(list);
+  return held;
+}
 
 /** In a browser the rows of a covered screen measure 0, so a list would draw them all and lose its position. */
 export const HideWhileCovered: RestWhileCoveredComponent = ({ children, isBesideFocusedScreen }) => {
-  const isShown = useIsFocused() || isBesideFocusedScreen;
-  return <Activity mode={isShown ? 'visible' : 'hidden'}>{children}</Activity>;
+  const isShown = useIsFocused() || !!isBesideFocusedScreen;
+  const list = useHeldWhileHidden(children, isShown);
+  return <Activity mode={isShown ? 'visible' : 'hidden'}>{list}</Activity>;
 };
