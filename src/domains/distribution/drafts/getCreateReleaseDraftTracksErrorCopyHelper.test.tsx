@@ -6,7 +6,11 @@ const names = { sourceName: 'Demos', assetName: 'x'.repeat(41) };
 const cut = `"${'x'.repeat(39)}…"`;
 
 test.each<[string, object, string]>([
-  ['MaxAllowedAssetsPerRelease', { maxAllowedAssetsPerRelease: 30 }, 'The maximum number of tracks per release is 30.'],
+  [
+    'MaxAllowedAssetsPerRelease',
+    { maxAllowedAssetsPerRelease: 30 },
+    'The maximum number of tracks per release is 30.',
+  ],
   ['MaxAllowedAssetsPerRelease', {}, 'The maximum number of tracks per release is 100.'],
   [
     'DistributionDuplicateMasterOrOriginalAsset',
@@ -21,6 +25,8 @@ test.each<[string, object, string]>([
   ['TrackReuseError', {}, 'The track cannot be added because it is already used in another release.'],
   ['Other', {}, 'Oops! Something went wrong!'],
 ])('a draft refused with %s %j', (name, fields, text) => {
-  const error = new CombinedGraphQLErrors({ errors: [{ message: '', extensions: { type: problemType(name), ...fields } }] });
+  const error = new CombinedGraphQLErrors({
+    errors: [{ message: '', extensions: { type: problemType(name), ...fields } }],
+  });
   expect(getCreateReleaseDraftTracksErrorCopyHelper(error)).toBe(text);
 });

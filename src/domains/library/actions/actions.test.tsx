@@ -28,9 +28,15 @@ const track: NamedItem = { id: 'rough-idea', name: 'Rough Idea', type: 'Audio' }
 const folder: NamedItem = { id: 'demos', name: 'Demos', type: 'Folder' };
 const close = jest.fn(async () => {});
 
-const rename = (type: NamedItem['type']): Action => (all) => all.doRenameAsset({ item: { ...track, type }, input: 'New', close });
+const rename =
+  (type: NamedItem['type']): Action =>
+  (all) =>
+    all.doRenameAsset({ item: { ...track, type }, input: 'New', close });
 const renameFolder: Action = (all) => all.doRenameFolder({ item: folder, input: 'New', close });
-const deleteTrack = (assetId: string): Action => (all) => all.deleteAssets({ assets: [{ assetId, type: 'Audio' }] });
+const deleteTrack =
+  (assetId: string): Action =>
+  (all) =>
+    all.deleteAssets({ assets: [{ assetId, type: 'Audio' }] });
 const deleteFolder: Action = (all) => all.deleteFolders('demos');
 const moveFolder: Action = (all) => all.doMoveToFolder({ item: folder, folder, currentFolderId: undefined });
 const moveToTop: Action = (all) => all.doMoveToRootFolder({ item: track, currentFolderId: 'demos' });
@@ -40,7 +46,9 @@ const shareTrack: Action = (all) => all.handleNativeShare(track)();
 async function outcomeOf(action: Action, fault?: Fault) {
   const { wrapper, control } = connectToService();
   if (fault) control.fail(fault);
-  const spies = (['warn', 'error'] as const).map((level) => [level, jest.spyOn(log, level).mockImplementation()] as const);
+  const spies = (['warn', 'error'] as const).map(
+    (level) => [level, jest.spyOn(log, level).mockImplementation()] as const,
+  );
   const { result } = await renderHookAsync(useActions, { wrapper });
   await act(() => Promise.all([action(result.current), action(result.current)]));
   const logs = spies.flatMap(([level, spy]) => spy.mock.calls.map(([, eventId]) => `${level} ${eventId}`));
@@ -65,12 +73,27 @@ test.each<[string, Action, Fault | undefined, string]>([
   ['An error occurred. Your file was not renamed', rename('StudioAI'), cut('renameAssetV2'), 'error 40245'],
   ['An error occurred. Your album was not renamed', rename('Album'), cut('renameAssetV2'), 'error 40086'],
   ['An error occurred. Your folder was not renamed', renameFolder, cut('renameFolder'), 'error 40087'],
-  ["Oops! This track is released and can't be deleted.", deleteTrack('released-song'), undefined, 'warn 40092'],
+  [
+    "Oops! This track is released and can't be deleted.",
+    deleteTrack('released-song'),
+    undefined,
+    'warn 40092',
+  ],
   [NotDeleted, deleteTrack('rough-idea'), { name: 'deleteAssets', error: 'Broken' }, 'error 40092'],
-  ['Oops! This folder has a track that is part of a release and can’t be deleted.', deleteFolder, undefined, 'warn 40113'],
+  [
+    'Oops! This folder has a track that is part of a release and can’t be deleted.',
+    deleteFolder,
+    undefined,
+    'warn 40113',
+  ],
   [NotDeleted, deleteFolder, cut('deleteFolder'), 'error 40113'],
   ['An error occurred. Your folder was not moved to "Demos" folder', moveFolder, undefined, 'error 40121'],
-  ['An error occurred. Your file was not moved to "My library"', moveToTop, cut('moveToRootFolder'), 'error 40120'],
+  [
+    'An error occurred. Your file was not moved to "My library"',
+    moveToTop,
+    cut('moveToRootFolder'),
+    'error 40120',
+  ],
   ['Failed to retrieve link', shareTrack, cut('createSharingProjectLink'), 'error 40027'],
 ])('a failure is told once: %s', async (toast, action, fault, record) => {
   expect(await outcomeOf(action, fault)).toEqual({ requests: 1, toasts: [toast], logs: [record] });

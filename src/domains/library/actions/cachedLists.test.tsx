@@ -7,7 +7,10 @@ import { readItemCount } from './itemCount';
 import { useMoveToFolder, useMoveToRootFolder } from './move/useMove';
 
 const top = { query: MyLibraryQuery, variables: { paging: FirstPage } };
-const inside = (folderId: string) => ({ query: GetFolderContentQuery, variables: { folderId, paging: FirstPage } });
+const inside = (folderId: string) => ({
+  query: GetFolderContentQuery,
+  variables: { folderId, paging: FirstPage },
+});
 const archive = { id: 'archive', name: 'Archive' };
 const roughIdea = { id: 'rough-idea', type: 'Audio' } as const;
 const idsOf = (items?: readonly { id: string }[]) => items?.map(({ id }) => id);
@@ -53,18 +56,21 @@ test.each([
   expect(countOf('demos')).toBe(3);
 });
 
-test.each(['moveToFolder', 'deleteAssets'])('a count that overtakes the answer of %s is not lowered again', async (name) => {
-  const { doMoveToFolder, deleteAssets, client, control, countOf } = await openLibrary();
-  const data = name === 'moveToFolder' ? { moveToFolder: null } : { deleteAssets: null };
-  control.fail({ name, data, delayMs: 300 });
-  const running =
-    name === 'moveToFolder'
-      ? doMoveToFolder({ item: roughIdea, currentFolderId: 'demos', folder: archive })
-      : deleteAssets({ assets: [{ assetId: roughIdea.id, type: 'Audio' }], route: { folderId: 'demos' } });
-  client.cache.modify({ id: 'LibraryItem:demos', fields: { itemCount: () => 2 } });
-  await running;
-  expect(countOf('demos')).toBe(2);
-});
+test.each(['moveToFolder', 'deleteAssets'])(
+  'a count that overtakes the answer of %s is not lowered again',
+  async (name) => {
+    const { doMoveToFolder, deleteAssets, client, control, countOf } = await openLibrary();
+    const data = name === 'moveToFolder' ? { moveToFolder: null } : { deleteAssets: null };
+    control.fail({ name, data, delayMs: 300 });
+    const running =
+      name === 'moveToFolder'
+        ? doMoveToFolder({ item: roughIdea, currentFolderId: 'demos', folder: archive })
+        : deleteAssets({ assets: [{ assetId: roughIdea.id, type: 'Audio' }], route: { folderId: 'demos' } });
+    client.cache.modify({ id: 'LibraryItem:demos', fields: { itemCount: () => 2 } });
+    await running;
+    expect(countOf('demos')).toBe(2);
+  },
+);
 
 test.each([
   ['in the first page', 'morning', 1],
@@ -89,9 +95,15 @@ test.each([
 test('a mounted list of the target keeps its rows while the moved item is fetched', async () => {
   const { doMoveToFolder, client, inFolder, held } = await openLibrary();
   const sizes: (number | undefined)[] = [];
-  const mounted = client.watchQuery(inside('demos')).subscribe(({ data }) => sizes.push(data?.folderContent?.items?.length));
+  const mounted = client
+    .watchQuery(inside('demos'))
+    .subscribe(({ data }) => sizes.push(data?.folderContent?.items?.length));
 
-  await doMoveToFolder({ item: { id: 'track-1', type: 'Audio' }, currentFolderId: undefined, folder: { id: 'demos', name: 'Demos' } });
+  await doMoveToFolder({
+    item: { id: 'track-1', type: 'Audio' },
+    currentFolderId: undefined,
+    folder: { id: 'demos', name: 'Demos' },
+  });
   await waitFor(() => expect(sizes).toContain(4));
   expect(inFolder('demos')).toEqual(held('demos'));
   expect([...new Set(sizes)]).toEqual([3, 4]);

@@ -36,6 +36,8 @@ export function useLibraryItemDeleteSheet() {
 
   async function deleteItem({ id, type }: NamedItem) {
     if (type === AssetType.Folder) {
+      // Its screen is left whatever the answer. Left first, it doesn't ask for a folder that is gone and show an error.
+      leaveFolder(id);
       await deleteFolders(id);
       leaveFolder(id);
     } else if (type === AssetType.Audio || type === AssetType.StudioAi) {

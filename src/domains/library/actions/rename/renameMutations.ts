@@ -51,7 +51,8 @@ export function useRenameAssetMutation() {
           mutation: RenameAssetV2Mutation,
           variables: { asset: { assetId, type }, name },
         });
-        if (type === AssetType.Audio) updatePlayerStoreAfterItemRename(data?.renameAssetV2 ?? { id: assetId, name });
+        if (type === AssetType.Audio)
+          updatePlayerStoreAfterItemRename(data?.renameAssetV2 ?? { id: assetId, name });
         await close();
       },
       failure: {

@@ -78,7 +78,7 @@ export function useAnimatedFloatingButtonHandler(folder?: Folder) {
       ...(hasStudio ? [studio] : []),
       { ...upload, subtext: 'Add a file to your library' },
       { ...newFolder, subtext: 'Organize your files' },
-    ].map((row) => ({ ...row, iconSize: spacing.xxl }));
+    ].map((row) => ({ ...row, iconSize: spacing.xxl, style: { paddingVertical: spacing.xxs } }));
 
   return { handleOnPress: () => openActionsBottomSheet(folder ? folderRows() : rootRows()) };
 }
