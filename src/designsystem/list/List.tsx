@@ -9,6 +9,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { RestWhileCovered } from '#/platform/scrolling';
 import { OnEndReachedThreshold, ScrollEventThrottle } from '../tokens';
+import { ListCell } from './ListCell';
 import { pullToRefresh, type PullToRefreshProps } from './pullToRefresh';
 
 export type ListRef<Item> = FlashListRef<Item>;
@@ -61,6 +62,7 @@ export function List<Item>({ renderItem, onScroll, onRefresh, refreshing, ...pro
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshControl={pullToRefresh({ onRefresh, refreshing, bounces })}
         onScroll={handleScroll}
+        CellRendererComponent={ListCell}
         // Cells are recycled, and without the key one item's state would show up on another.
         renderItem={(row) => <Fragment key={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</Fragment>}
         {...props}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Activity, useEffect, useState, type ReactNode } from 'react';
+import { Activity, useLayoutEffect, useState, type ReactNode } from 'react';
 import type { RestWhileCoveredComponent } from './types';
 
 /**
@@ -9,7 +9,8 @@ import type { RestWhileCoveredComponent } from './types';
 function useHeldWhileHidden(list: ReactNode, isShown: boolean) {
   const [held, setHeld] = useState(list);
   const [wasShown, setWasShown] = useState(isShown);
-  useEffect(() => setWasShown(isShown), [isShown]);
+  // oxlint-disable-next-line react/set-state-in-effect -- the second drawing is the purpose, and it comes before the paint
+  useLayoutEffect(() => setWasShown(isShown), [isShown]);
   if (isShown && wasShown && held !== list) setHeld(list);
   return held;
 }
