@@ -3,8 +3,8 @@ import { isFolderScreenTypeGuard } from '#/core/navigators';
 
 const appStackRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
-/** The user can close the picker while a move runs, and is then left where they have gone. */
-const isPickerOpen = () => appStackRoutes().at(-1)?.name === ScreenName.MoveToPickerLibraryStack;
+/** The user can close the picker while a request runs, and is then left where they have gone. */
+export const isPickerOpen = () => appStackRoutes().at(-1)?.name === ScreenName.MoveToPickerLibraryStack;
 
 /** Without an id, the top of the library. */
 export function openFolder(folderId?: string) {

@@ -9,6 +9,7 @@ import {
 } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { keyboard } from '#/platform/keyboard';
+import { isPickerOpen } from '../../actions/move/moveNavigation';
 import {
   closeCreateFolderBottomSheet,
   useCreateFolderBottomSheetStore,
@@ -25,6 +26,7 @@ function handleDismiss() {
 
 function openNewFolder(folderId: string, isMovingFiles: boolean | undefined) {
   if (!isMovingFiles) return navigate(ScreenName.LibraryFolder, { folderId });
+  if (!isPickerOpen()) return;
   navigate(ScreenName.MoveToPickerLibraryStack, {
     screen: ScreenName.MoveToPickerLibraryFolder,
     params: { folderId },
