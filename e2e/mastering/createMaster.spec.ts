@@ -1,0 +1,135 @@
+import { expectSilence, expectToHear } from '../support/ear';
+import { Alex, expect, test } from '../support/test';
+import {
+  button,
+  choice,
+  chooseFromMenu,
+  closeModal,
+  expectModalGone,
+  format,
+  libraryRow,
+  openComparison,
+} from './steps';
+
+// The service renders ten samples and a master for these.
+test.slow();
+test.beforeEach(({ service }) => service.control.configure({ pace: 0.05 }));
+
+test('a track is prepared, compared and mastered, and the master is in the library', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.holdProcessing({ step: 'Preview' });
+  await openSignedIn();
+  await chooseFromMenu(page, 'Track 01', 'Master');
+  await expect(page.getByRole('heading', { name: 'Preparing master preview' })).toBeVisible();
+  await expect(page.getByText('Almost there...').filter({ visible: true })).toBeVisible();
+
+  service.control.releaseProcessing();
+  await button(page, 'Play').click({ timeout: 30_000 });
+  await expectToHear(page, 1);
+  await choice(page, 'Warm').click();
+  await choice(page, 'High').click();
+  await button(page, 'Create master').click();
+  await expectSilence(page);
+
+  await expect(format(page, 'WAV')).toBeChecked();
+  await format(page, 'HD-WAV').click();
+  await button(page, '24 bit file recommended').click();
+  await expect(
+    page.getByText('Get better results with 24 bit files or higher for HD-WAV masters.'),
+  ).toBeVisible();
+  await button(page, 'Got it').click();
+  await format(page, 'MP3').click();
+  await expect(button(page, '24 bit file recommended')).toBeHidden();
+  await expect(format(page, 'MP3')).toContainText('3 left');
+  await button(page, 'Continue').dblclick();
+  await expectModalGone(page);
+
+  const masters = () => service.control.libraryItems().filter(({ originalId }) => originalId === 'track-1');
+  await expect
+    .poll(masters, { timeout: 30_000 })
+    .toMatchObject([{ master: { style: 'PS1', intensity: 'High', productCode: 'mp3' } }]);
+  await expect(
+    page.getByTestId('library-row').filter({ hasText: masters()[0]!.name }).filter({ hasText: 'MP3' }),
+  ).toBeVisible({ timeout: 20_000 });
+  expect(service.control.requests({ name: 'submitMasterPurchaseWithCredits' })).toHaveLength(1);
+});
+
+test('no credit is lost without a master, and none is spent that the user lacks', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.setCredits({ userId: Alex, mp3: 0, wav: 1, hdwav: 1 });
+  await openSignedIn();
+  async function openFormats(loudness: string) {
+    await openComparison(page);
+    await choice(page, loudness).click();
+    await button(page, 'Create master').click();
+    await expect(format(page, 'MP3')).toBeDisabled();
+  }
+
+  await test.step('a format that became unavailable meanwhile is refused', async () => {
+    await openFormats('High');
+    await expect(format(page, 'WAV')).toContainText('Already in your library.');
+    await expect(format(page, 'HD-WAV')).toBeChecked();
+    service.control.setCredits({ userId: Alex, hdwav: 0 });
+    await button(page, 'Continue').click();
+    await expect(page.getByText('Failed to create master')).toBeVisible();
+    await expectModalGone(page);
+    expect(service.control.pendingItems()).toEqual([]);
+  });
+
+  await test.step('a master that fails gives its credit back', async () => {
+    service.control.failProcessing({ step: 'Mastering' });
+    await openFormats('Low');
+    await button(page, 'Continue').click();
+    await expect.poll(() => service.control.pendingItems()).toMatchObject([{ processingState: 'Failed' }]);
+    await openFormats('Low');
+    await expect(format(page, 'WAV')).toContainText('1 left');
+  });
+
+  await test.step('an answer lost on the way makes one master, and then nothing can be chosen', async () => {
+    service.control.fail({ name: 'submitMasterPurchaseWithCredits', loseAnswer: true });
+    await button(page, 'Continue').click();
+    await expectModalGone(page);
+    await openFormats('Medium');
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await expect
+      .poll(() => service.control.libraryItems().filter(({ master }) => master?.intensity === 'Low'), {
+        timeout: 30_000,
+      })
+      .toHaveLength(1);
+  });
+});
+
+test('a preview that never ends, fails or has lost its original says so and can be left', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.holdProcessing({ step: 'Preview' });
+  await openSignedIn();
+  await chooseFromMenu(page, 'Track 01', 'Master');
+  await button(page, 'Cancel preview').click();
+  await expect(
+    page.getByText('You are about to cancel the mastering preview for "Track 01". This cannot be undone.'),
+  ).toBeVisible();
+  await expect(libraryRow(page, 'Track 01')).toBeVisible();
+  await button(page, 'Yes').click();
+  await expect.poll(() => service.control.pendingItems()).toEqual([]);
+
+  await chooseFromMenu(page, 'Track 01', 'Master');
+  await expect(button(page, 'Cancel preview')).toBeEnabled();
+  service.control.failProcessing({ step: 'Preview' });
+  service.control.releaseProcessing();
+  await expect(page.getByText('An error occurred but we’re working on it.')).toBeVisible();
+  await closeModal(page);
+
+  service.control.fail({ name: 'createPreview', problem: 'AssetDeleted' });
+  await chooseFromMenu(page, 'Track 02', 'Master');
+  await expect(page.getByText('The original file needed to master was deleted.')).toBeVisible();
+  await expect(page.getByText('Something went wrong', { exact: true })).toBeVisible();
+});

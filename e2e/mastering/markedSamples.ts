@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { seededRandom } from '../support/random';
+import { isSample } from './steps';
+
+export const Rate = 44_100;
+const Frames = 30 * Rate;
+const FullScale = 32_767;
+
+const Keys = [
+  'Original',
+  ...['PS1', 'PS2', 'PS3'].flatMap((style) => ['Low', 'Medium', 'High'].map((level) => `${style}_${level}`)),
+];
+
+const random = seededRandom(1);
+const noise = Int16Array.from({ length: Frames }, () => (random.next() - 0.5) * FullScale);
+
+/** The steady level by which a sample is known. */
+export const markOf = (key: string) => (Keys.indexOf(key) + 1) / 12;
+
+/** Left, the same noise in all ten, which tells the place to the frame. Right, the sample's mark. */
+function markedWav(key: string) {
+  const samples = new Int16Array(2 * Frames).fill(Math.round(markOf(key) * FullScale));
+  noise.forEach((sample, frame) => (samples[2 * frame] = sample));
+  const header = Buffer.from('RIFF....WAVEfmt ....................data....');
+  for (const [offset, value] of [
+    [4, 36 + samples.byteLength],
+    [16, 16],
+    [20, 0x2_0001],
+    [24, Rate],
+    [28, 4 * Rate],
+    [32, 0x10_0004],
+    [40, samples.byteLength],
+  ] as const) {
+    header.writeUInt32LE(value, offset);
+  }
+  return Buffer.concat([header, Buffer.from(samples.buffer)]);
+}
+
+/** Holds each master back until all nine have been asked for, so downloads made in turn would never end. */
+export async function serveMarkedSamples(page: Page) {
+  const waiting: (() => void)[] = [];
+  await page.route(isSample, async (route) => {
+    const key = Keys.find((each) => route.request().url().includes(`.${each}`))!;
+    if (key !== 'Original') {
+      await new Promise<void>(
+        (resolve) => waiting.push(resolve) >= 9 && waiting.forEach((release) => release()),
+      );
+    }
+    await route.fulfill({ body: markedWav(key), contentType: 'audio/wav' });
+  });
+}
+
+/** How alike a recorded stretch is to the noise from `frame` on: 1 in step, about 0 if only one frame off. */
+function likeness(stretch: number[], frame: number) {
+  let [both, recorded, expected] = [0, 0, 0];
+  stretch.forEach((sample, index) => {
+    both += sample * noise[frame + index]!;
+    recorded += sample ** 2;
+    expected += noise[frame + index]! ** 2;
+  });
+  return both / Math.sqrt(recorded * expected);
+}
+
+/** The frame at which a recording begins, and how many of its stretches don't follow on from there. */
+export function placeOf(left: number[]) {
+  const Stretch = 512;
+  const opening = left.slice(0, 32);
+  const firstFrame = noise.findIndex((_, frame) => likeness(opening, frame) > 0.99);
+  const starts = Array.from({ length: Math.floor(left.length / Stretch) }, (_, index) => index * Stretch);
+  const isInStep = (start: number) => likeness(left.slice(start, start + Stretch), firstFrame + start) > 0.95;
+  return { firstFrame, stretchesOutOfStep: starts.filter((start) => !isInStep(start)).length };
+}
+
+/** Each change from one mark to the next: where it begins, where 99 % of it is done, and its largest single step. */
+export function switchesIn(right: number[], keys: string[]) {
+  let frame = 0;
+  return keys.slice(1).map((key, index) => {
+    const [from, to] = [markOf(keys[index]!), markOf(key)];
+    const done = (at: number) => (right[at]! - from) / (to - from);
+    const firstAfter = (start: number, test: (at: number) => boolean) =>
+      right.findIndex((_, at) => at >= start && test(at));
+    const begin = firstAfter(
+      firstAfter(frame, (at) => Math.abs(done(at)) < 0.001),
+      (at) => Math.abs(done(at)) > 0.002,
+    );
+    const end = (frame = firstAfter(begin, (at) => Math.abs(done(at) - 1) < 0.01));
+    const steps = right.slice(begin, end + 1).map((level, at) => Math.abs(level - right[begin + at - 1]!));
+    return { begin, end, largestStep: Math.max(...steps) };
+  });
+}
