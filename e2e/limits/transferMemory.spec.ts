@@ -1,9 +1,9 @@
-import { mkdtempSync, rmSync, statSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { memoryGrowthDuring } from '../support/memory';
 import { expect, test as base } from '../support/test';
-import { aWavFile, download, libraryRow, upload } from '../support/transfers';
+import { aWavFile, checksumOf, download, libraryRow, upload } from '../support/transfers';
 import { expectWithinLimit } from './limits';
 
 const LargestFileBytes = 500 * 1024 * 1024;
@@ -29,6 +29,7 @@ test('the largest file goes up and down with flat memory', async ({
   test.slow();
   service.control.configure({ pace: 0.05 });
   const file = aWavFile(service, 'Concert.wav', LargestFileBytes);
+  const checksum = await checksumOf(file);
   await openSignedIn();
   await expect(libraryRow(page, 'Track 01')).toBeVisible();
 
@@ -38,7 +39,7 @@ test('the largest file goes up and down with flat memory', async ({
   });
   const down = await memoryGrowthDuring(context.browser()!, async () => {
     const saved = await download(page, 'Concert', timeout);
-    expect(statSync(await saved.path()).size).toBe(LargestFileBytes);
+    expect(await checksumOf(await saved.path())).toBe(checksum);
   });
   for (const growth of [up.page, up.service, down.page, down.service]) {
     expectWithinLimit('uploadMemoryGrowthMegabytes', growth);

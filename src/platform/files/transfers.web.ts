@@ -4,6 +4,10 @@ import type { OnBytesMoved, TransferResponse, TransferTask, UploadRequest } from
 // The phone's words for a broken connection, which the logs know to be no fault of ours.
 const networkFailure = (cause?: unknown) => new TypeError('Network request failed', { cause });
 
+function throwNetworkFailure(cause: unknown): never {
+  throw networkFailure(cause);
+}
+
 function toTask(transfer: (signal: AbortSignal) => Promise<TransferResponse>): TransferTask {
   const controller = new AbortController();
   const { signal } = controller;
@@ -45,35 +49,36 @@ export const createUpload = (
     });
   });
 
-const ChunkBytes = 1 << 20;
+const BufferBytes = 8 << 20;
 
-/** Reads into one buffer again and again, so that a large file leaves no heap of chunks to collect. */
+/** One buffer is filled and written again and again: a large file leaves no garbage, and takes few writes. */
 async function save(
   body: ReadableStream<Uint8Array>,
   file: FileSystemWritableFileStream,
-  onWritten: (bytes: number) => void,
+  onReceived: (bytes: number) => void,
 ) {
   const reader = body.getReader({ mode: 'byob' });
-  let buffer = new ArrayBuffer(ChunkBytes);
-  let written = 0;
+  let buffer = new ArrayBuffer(BufferBytes);
+  let filled = 0;
+  let received = 0;
   for (;;) {
-    const { value, done } = await reader.read(new Uint8Array(buffer)).catch((cause: unknown) => {
-      throw networkFailure(cause);
-    });
-    if (done) return;
-    await file.write(value);
-    written += value.byteLength;
-    onWritten(written);
+    const { value, done } = await reader.read(new Uint8Array(buffer, filled)).catch(throwNetworkFailure);
+    if (!value) throw networkFailure();
+    // A read takes the buffer away and hands it back as another object.
     buffer = value.buffer;
+    filled += value.byteLength;
+    onReceived((received += value.byteLength));
+    if (!done && filled < BufferBytes) continue;
+    await file.write(new Uint8Array(buffer, 0, filled));
+    if (done) return;
+    filled = 0;
   }
 }
 
 export const createDownload = (url: string, uri: string, onProgress: OnBytesMoved) =>
   toTask(async (signal) => {
     const { ok, status, headers, body } = await fetch(url, { signal, cache: 'no-store' }).catch(
-      (cause: unknown) => {
-        throw networkFailure(cause);
-      },
+      throwNetworkFailure,
     );
     const expected = Number(headers.get('Content-Length'));
     const file = await (await openFile(uri, { create: true })).createWritable();
