@@ -1,4 +1,4 @@
-import type { ButtonVariant } from '../tokens';
+import { isDarkVariant, type ButtonVariant } from '../tokens/colors';
 import { palette } from '../tokens/palette';
 import { spacing } from '../tokens/scales';
 
@@ -23,7 +23,7 @@ export function getButtonColor({ pressed, variant, isDisabled }: State & { press
 
 export function getButtonIconColor({ variant, isDisabled }: State) {
   if (isDisabled) return neutral[600];
-  return variant === 'ghost' || variant === 'danger' ? neutral[50] : neutral[800];
+  return isDarkVariant(variant) ? neutral[50] : neutral[800];
 }
 
 export const getButtonPaddingVertical = (size: ButtonSize) => (size === 'sm' ? spacing.xs : spacing.md);

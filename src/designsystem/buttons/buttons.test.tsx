@@ -27,6 +27,16 @@ test.each<[string, ButtonProps, string, number]>([
   },
 );
 
+test.each([
+  ['primary', palette.neutral[800]],
+  ['subtle', palette.neutral[50]],
+  ['for-onboarding', palette.neutral[50]],
+] as const)('the icon of a %s button stands out from its background', (variant, color) => {
+  const Icon = jest.fn<null, [SvgIconProps]>(() => null);
+  render(<Button variant={variant} icon={{ Element: Icon }} />);
+  expect(Icon.mock.lastCall?.[0].color).toBe(color);
+});
+
 test('a button is not redrawn for inputs that are new but say the same', () => {
   const Icon = jest.fn<null, [SvgIconProps]>(() => null);
   const button = (size: number) => <Button style={[{ margin: 1 }]} icon={{ Element: Icon, size }} />;

@@ -10,8 +10,10 @@ export function getTransparentColor(color: string, opacity: number) {
 
 const DarkVariants = new Set<ButtonVariant | undefined>(['subtle', 'ghost', 'danger', 'for-onboarding']);
 
+export const isDarkVariant = (variant?: ButtonVariant) => DarkVariants.has(variant);
+
 /** The colour of a button's title. */
 export function getTextColor({ variant, isDisabled }: { variant?: ButtonVariant; isDisabled?: boolean }) {
   if (isDisabled) return palette.neutral[500];
-  return DarkVariants.has(variant) ? palette.neutral[50] : palette.neutral[900];
+  return isDarkVariant(variant) ? palette.neutral[50] : palette.neutral[900];
 }
