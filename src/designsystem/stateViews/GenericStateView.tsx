@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { openURL } from '#/platform/links';
+import { useBusyAction } from '../buttons';
 import { useKeyboardAvoidingView } from '../keyboard';
 import {
   GenericStateButtonContainer,
@@ -28,16 +28,8 @@ export type GenericStateViewProps = {
   headerStyles?: StyleProp<ViewStyle>;
 };
 
-const ifComplete = (action?: GenericStateAction) => (action?.title && action.onPress ? action : undefined);
-
-async function whileBusy(setIsBusy: (isBusy: boolean) => void, action?: () => unknown) {
-  setIsBusy(true);
-  try {
-    await action?.();
-  } finally {
-    setIsBusy(false);
-  }
-}
+const ifComplete = (action?: GenericStateAction) =>
+  action?.title && action.onPress ? { title: action.title, onPress: action.onPress } : undefined;
 
 export function GenericStateView({
   icon,
@@ -49,15 +41,15 @@ export function GenericStateView({
   headerStyles,
 }: GenericStateViewProps) {
   const { animatedPaddingBottom } = useKeyboardAvoidingView();
-  const [isMainBusy, setIsMainBusy] = useState(false);
-  const [isSecondaryBusy, setIsSecondaryBusy] = useState(false);
+  const [isMainBusy, whileMainBusy] = useBusyAction();
+  const [isSecondaryBusy, whileSecondaryBusy] = useBusyAction();
   const primary = ifComplete(button?.primary);
   const secondary = ifComplete(button?.secondary);
   const bothButtons = { isFullWidth: button?.isFullWidth, isDisabled: isMainBusy || isSecondaryBusy };
 
   const url = link?.url;
   function openLink() {
-    if (url) void whileBusy(setIsMainBusy, () => openURL(url));
+    if (url) void whileMainBusy(() => openURL(url));
   }
 
   return (
@@ -82,7 +74,7 @@ export function GenericStateView({
             {...bothButtons}
             title={primary.title}
             isLoading={isMainBusy}
-            onPress={() => whileBusy(setIsMainBusy, primary.onPress)}
+            onPress={() => whileMainBusy(primary.onPress)}
           />
           {secondary && (
             <GenericStateButton
@@ -90,7 +82,7 @@ export function GenericStateView({
               isSecondary
               title={secondary.title}
               isLoading={isSecondaryBusy}
-              onPress={() => whileBusy(setIsSecondaryBusy, secondary.onPress)}
+              onPress={() => whileSecondaryBusy(secondary.onPress)}
             />
           )}
         </GenericStateButtonContainer>

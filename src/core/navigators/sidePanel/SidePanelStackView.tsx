@@ -3,13 +3,8 @@ import { NativeStackView, type NativeStackNavigationOptions } from '@react-navig
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import {
-  BesideFocusedScreenContext,
-  NavBarCloseModalButton,
-  palette,
-  useLingering,
-  useSlide,
-} from '#/designsystem';
+import { BesideFocusedScreenContext, palette, useLingering, useSlide } from '#/designsystem';
+import { closeModalOptions } from '../commonScreenOptions';
 
 type StackViewProps = ComponentProps<typeof NativeStackView>;
 type Descriptor = StackViewProps['descriptors'][string];
@@ -21,9 +16,7 @@ const withOptions = (descriptor: Descriptor, options: NativeStackNavigationOptio
 /** An ordinary stack, whose second screen is a modal with a close button. */
 export function ModalStackView({ descriptors, ...props }: StackViewProps) {
   const second = descriptors[props.state.routes[1]?.key ?? ''];
-  const asModal =
-    second &&
-    withOptions(second, { presentation: 'containedModal', headerLeft: () => <NavBarCloseModalButton /> });
+  const asModal = second && withOptions(second, { presentation: 'containedModal', ...closeModalOptions });
   return <NativeStackView {...props} descriptors={{ ...descriptors, ...asModal }} />;
 }
 
