@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardAvoidingView } from '../keyboard';
 import { palette, spacing } from '../tokens';
 import { useSwallowBack } from './useSwallowBack';
@@ -15,6 +16,8 @@ export const CustomModal = ({ isVisible, ...props }: Props) => (isVisible ? <Ove
 function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisible'>) {
   const { width } = useWindowDimensions();
   const { animatedPaddingBottom } = useKeyboardAvoidingView(false);
+  const { top, bottom } = useSafeAreaInsets();
+  const marginVertical = Math.max(top, bottom) + spacing.xs;
   useSwallowBack();
 
   return (
@@ -29,9 +32,11 @@ function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisib
             role="dialog"
             aria-modal
             aria-label={accessibilityLabel}
-            style={[styles.dialog, { minWidth: width > 400 ? 310 : 270 }]}
+            style={[styles.dialog, { minWidth: width > 400 ? 310 : 270, marginVertical }]}
           >
-            {children}
+            <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={styles.content}>
+              {children}
+            </ScrollView>
           </View>
         </Animated.View>
       </Pressable>
@@ -50,11 +55,11 @@ const styles = StyleSheet.create({
   },
   dialog: {
     maxWidth: '100%',
-    paddingVertical: spacing.xxl,
-    paddingHorizontal: spacing.xl,
+    flexShrink: 1,
     borderRadius: 14,
     overflow: 'hidden',
     boxShadow: '0 4px 24px rgba(0, 0, 0, 0.5)',
     backgroundColor: palette.neutral[900],
   },
+  content: { paddingVertical: spacing.xxl, paddingHorizontal: spacing.xl },
 });

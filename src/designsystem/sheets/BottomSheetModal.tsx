@@ -39,6 +39,7 @@ export type BottomSheetModalProps = Partial<SheetOptions> & {
   containerStyle?: StyleProp<ViewStyle>;
   handleStyle?: StyleProp<ViewStyle>;
   handleColor?: string;
+  /** Pinned to the bottom edge, so it pads itself by the bottom inset. */
   Footer?: ComponentType;
   backgroundGradientVariant?: SheetGradientVariant;
 };
@@ -64,6 +65,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   const topInset = useSafeAreaInsets().top;
   const { barMarginTop, handleHeight } = useHandleLayout();
   const [stopIndex, setStopIndex] = useState(0);
+  const [footerHeight, setFooterHeight] = useState(0);
   const snapPoints = isMaxHeight ? [height] : props.snapPoints;
   const stop = snapPoints?.[stopIndex] ?? snapPoints?.at(-1);
   const marginHorizontal = props.isMaxWidth ? 0 : dynamicStyles({ default: width * 0.15, any: { md: 0 } });
@@ -102,14 +104,20 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
       backdropComponent={
         isMaxHeight ? undefined : (slot) => <SheetBackdrop {...slot} onPress={onBackdropPress} />
       }
-      footerComponent={Footer && ((slot) => <SheetFooter {...slot} Footer={Footer} />)}
+      footerComponent={
+        Footer && ((slot) => <SheetFooter {...slot} Footer={Footer} onHeight={setFooterHeight} />)
+      }
       {...sheetAccessibility(props.accessibilityLabel ?? uniqueKey)}
     >
       <SheetContentHeightContext value={stop && stop - handleHeight}>
         {props.isScrollable ? (
           children
         ) : (
-          <SheetContent isMeasured={!snapPoints} hasFooter={Boolean(Footer)} style={props.containerStyle}>
+          <SheetContent
+            isMeasured={!snapPoints}
+            footerHeight={Footer ? footerHeight : 0}
+            style={props.containerStyle}
+          >
             {children}
           </SheetContent>
         )}

@@ -77,10 +77,14 @@ export function SheetBackdrop({
   );
 }
 
-export function SheetFooter({ Footer, ...props }: BottomSheetFooterProps & { Footer: ComponentType }) {
+type FooterProps = BottomSheetFooterProps & { Footer: ComponentType; onHeight: (height: number) => void };
+
+export function SheetFooter({ Footer, onHeight, ...props }: FooterProps) {
   return (
     <BottomSheetFooter {...props} style={styles.footer}>
-      <Footer />
+      <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+        <Footer />
+      </View>
     </BottomSheetFooter>
   );
 }

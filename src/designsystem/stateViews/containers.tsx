@@ -1,5 +1,5 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn } from '../layout';
 import { spacing } from '../tokens';
@@ -51,7 +51,20 @@ export function GenericStateHeaderContainer({
     marginBottom: shouldButtonBeRendered ? 0 : 100,
   };
   return (
-    <Animated.View style={[styles.header, fadeIn(250), margins, headerStyles]}>{children}</Animated.View>
+    <Animated.View style={[styles.header, fadeIn(250), margins, headerStyles]}>
+      {shouldButtonBeRendered ? (
+        // Large text or a low window would otherwise push the words under the buttons.
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroller}
+          contentContainerStyle={styles.scrolled}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        children
+      )}
+    </Animated.View>
   );
 }
 
@@ -71,5 +84,7 @@ const styles = StyleSheet.create({
   },
   stretched: { alignSelf: 'stretch' },
   header: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
+  scroller: { flexGrow: 0, maxWidth: '100%', marginBottom: spacing.xl },
+  scrolled: { alignItems: 'center' },
   buttons: { width: '100%', alignItems: 'center', bottom: spacing.md },
 });

@@ -1,1 +1,2 @@
 export { Text, type TextProps, type TextSize } from './Text';
+export { useOneLine } from './useOneLine';

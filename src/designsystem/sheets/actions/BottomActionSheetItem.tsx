@@ -3,7 +3,7 @@ import { Button, TouchableBackgroundColor } from '../../buttons';
 import { Badge } from '../../chips';
 import type { IconComponent } from '../../icons';
 import { LoadingIndicator } from '../../loading';
-import { Text } from '../../text';
+import { Text, useOneLine } from '../../text';
 import { palette, spacing } from '../../tokens';
 import { BottomSheetPadding } from '../sheetLayout';
 import {
@@ -51,6 +51,7 @@ function CallToAction({ text, Icon, onPress, isDisabled }: CTAActionItem) {
 
 function PlainRow({ text, Icon, onPress, subtext, badgeText, iconSize, isDisabled, style }: PlainActionItem) {
   const { isInProgress, look, handleOnPress } = useActionPress(onPress);
+  const numberOfLines = useOneLine();
   const color = isDisabled ? palette.neutral[500] : undefined;
   return (
     <TouchableBackgroundColor
@@ -70,7 +71,7 @@ function PlainRow({ text, Icon, onPress, subtext, badgeText, iconSize, isDisable
       </View>
       <View style={styles.texts}>
         <View style={styles.firstLine}>
-          <Text numberOfLines={1} color={color} style={styles.label}>
+          <Text numberOfLines={numberOfLines} color={color} style={styles.label}>
             {look?.text ?? text}
           </Text>
           {badgeText ? <Badge variant="secondary" isRounded={false} text={badgeText} /> : null}

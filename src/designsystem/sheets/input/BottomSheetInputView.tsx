@@ -15,6 +15,8 @@ type Props = {
 
 export function BottomSheetInputView({ title, input, button, isLoading, inputError }: Props) {
   const { bottom } = useSafeAreaInsets();
+  // Never negative, or a tall navigation bar would cover the button, and so would the keyboard.
+  const marginBottom = bottom ? Math.max(spacing.lg - bottom, spacing.xs) : spacing.md;
   const isDisabled = Boolean(inputError) || !input.value;
   return (
     <>
@@ -33,7 +35,7 @@ export function BottomSheetInputView({ title, input, button, isLoading, inputErr
           inputError={inputError}
         />
       </View>
-      <View style={{ marginBottom: bottom ? spacing.lg - bottom : spacing.md }}>
+      <View style={{ marginBottom }}>
         <Button
           isRounded
           size="sm"

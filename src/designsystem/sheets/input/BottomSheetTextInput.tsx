@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { SheetTextField } from '#/platform/sheetPresenter';
 import type { SheetTextFieldProps } from '#/platform/sheetPresenter/types';
-import { Text } from '../../text';
+import { Text, useOneLine } from '../../text';
 import { palette, spacing } from '../../tokens';
 
 type Props = SheetTextFieldProps & {
@@ -17,6 +17,7 @@ export function BottomSheetTextInput({
   extraStyles,
   ...props
 }: Props) {
+  const numberOfLines = useOneLine();
   return (
     <>
       <SheetTextField
@@ -30,7 +31,7 @@ export function BottomSheetTextInput({
       />
       <View aria-live="polite" style={[styles.errorLine, shouldPreserveInputErrorHeight && styles.keptLine]}>
         {inputError ? (
-          <Text size="sm" numberOfLines={1} contrast="low" color={palette.danger[300]}>
+          <Text size="sm" numberOfLines={numberOfLines} contrast="low" color={palette.danger[300]}>
             {inputError}
           </Text>
         ) : null}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { delayPromise } from '#/core/async';
 import { navigate, ScreenName } from '#/core/navigation';
 import {
@@ -51,6 +52,15 @@ function Tracks() {
   );
 }
 
+function Footnote() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Text size="sm" contrast="low" style={{ margin: 16, marginBottom: 16 + bottom }}>
+      A footer stays at the bottom.
+    </Text>
+  );
+}
+
 const finishDownload = () => dismissBottomSheet(BottomSheetKeys.DOWNLOAD);
 const padded = { gap: 16, paddingBottom: 24 };
 
@@ -96,6 +106,7 @@ const ListDemo = sheetDemo('list', BottomSheetKeys.PENDING_ITEMS, (height) => ({
 const StackedDemo = sheetDemo('stacked', BottomSheetKeys.PAYEE_STATUS, () => ({
   stackBehavior: 'push',
   backgroundGradientVariant: 'success',
+  Footer: Footnote,
   containerStyle: padded,
   children: (
     <>
