@@ -82,6 +82,7 @@ const config: ExpoConfig = {
     ['onesignal-expo-plugin', { mode: 'production' }],
     ...crashReports,
     ...cleartext,
+    './plugins/withDarkTheme',
     'expo-secure-store',
     'expo-web-browser',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 240, backgroundColor: background }],

@@ -1,6 +1,5 @@
-const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
-
-const Start = 'com.bugsnag.android.Bugsnag.start(this)';
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const withLineAtStart = require('./withLineAtStart');
 
 /** The crash reporter's native side must run before any script, and reads its settings from the manifest. */
 module.exports = (config, { crashReportsApiKey, crashReportsNotifyUrl, crashReportsSessionsUrl }) => {
@@ -20,12 +19,5 @@ module.exports = (config, { crashReportsApiKey, crashReportsNotifyUrl, crashRepo
     }
     return mod;
   });
-  return withMainApplication(withValues, (mod) => {
-    const source = mod.modResults;
-    if (source.contents.includes(Start)) return mod;
-    if (!source.contents.includes('super.onCreate()'))
-      throw new Error('MainApplication has no onCreate to extend.');
-    source.contents = source.contents.replace('super.onCreate()', `$&\n    ${Start}`);
-    return mod;
-  });
+  return withLineAtStart(withValues, 'com.bugsnag.android.Bugsnag.start(this)');
 };
