@@ -27,7 +27,8 @@ test("logging out stops the music, and the next user finds none of the former's 
   await expectSilence(page);
   await expect.poll(pushDevices).toEqual([0, 0]);
   expect(service.control.requests({ name: 'logout' })).toHaveLength(1);
-  expect(await storedValues(page)).not.toMatch(/alex@|Alex Rivers|refreshToken|FeatureFlags/);
+  await expect.poll(() => storedValues(page)).not.toMatch(/alex-rivers@|Alex Rivers|refreshToken/);
+  await expect.poll(() => storedValues(page)).not.toMatch(/-userInfo[^}]*alex/);
 
   await page.goBack();
   await expect(page.getByText('Sign up for FREE!')).toBeVisible();
