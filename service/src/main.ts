@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { DefaultPorts } from './deployment';
@@ -7,6 +8,9 @@ import { startService } from './server';
 const hasFlag = (flag: string) => process.argv.includes(flag);
 const dataDir = process.env.DATA_DIR ?? '.data';
 const port = Number(process.env.PORT ?? DefaultPorts.service);
+
+// For the version in the settings. A copy without git has none.
+const buildCommitHash = spawnSync('git', ['rev-parse', 'HEAD'], { encoding: 'utf8' }).stdout?.trim();
 
 try {
   // Only what the service made: DATA_DIR may name a folder that holds other things too.
@@ -20,7 +24,7 @@ try {
     webappPort: port === DefaultPorts.service ? DefaultPorts.webapp : 0,
     webDir: hasFlag('--no-app') ? undefined : 'dist',
   });
-  if (hasFlag('--dev-build')) service.control.configure({ build: { isDevBuild: true } });
+  service.control.configure({ build: { buildCommitHash, ...(hasFlag('--dev-build') && { isDevBuild: true }) } });
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => void service.close().then(() => process.exit()));
   console.log(`${hasFlag('--no-app') ? 'The local service' : 'TAVRO'} is running at ${service.url}`);
