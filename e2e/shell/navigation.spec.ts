@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { tapPush } from '../foundation/support';
+import { playTrack } from '../player/player';
+import { expectSilence } from '../support/ear';
 import { expect, test } from '../support/test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -79,9 +81,14 @@ test("the browser's buttons and the hardware back button walk the screens", asyn
   await expect(tab(page, 'Library')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the releases are still there after a reload', async ({ page, openSignedIn }) => {
+test('a press on the releases stops the music and is counted, and they are still there after a reload', async ({ page, service, openSignedIn }) => {
   await openSignedIn();
+  await playTrack(page, 1);
   await tab(page, 'Releases').click();
+  await expectSilence(page);
+  await expect
+    .poll(() => service.control.analytics({ event: 'CTA Clicked' }), { timeout: 30_000 })
+    .toMatchObject([{ properties: { cta_goal: 'View Distribution Trends', interaction_source: 'Mobile Nav' } }]);
   await expect(page).toHaveURL('/releases');
   await page.addInitScript(() => localStorage.removeItem('Last_Open_Screen'));
   await page.reload();

@@ -4,15 +4,16 @@ import { ReleasesHomeTabsScreen } from '#/domains/distribution';
 import { LibraryHomeTabsScreen, OpenableListItemProvider, SwipeableItemProvider } from '#/domains/library';
 import { MessengerHomeTabsScreen, SessionsHomeTabsScreen } from '#/domains/messages';
 import { useLaunchPrompts } from '../prompts/useLaunchPrompts';
-import { screenListeners } from './screenListeners';
 import { useHomeTabScreenOptions } from './useHomeTabScreenOptions';
 import { useLastScreenStorage } from './useLastScreenStorage';
+import { useScreenListeners } from './useScreenListeners';
 
 const Tabs = createBottomTabNavigator();
 const tabs = [LibraryHomeTabsScreen, MessengerHomeTabsScreen, SessionsHomeTabsScreen, ReleasesHomeTabsScreen];
 
 export function HomeTabs() {
   const { isInProgress, lastScreenName } = useLastScreenStorage();
+  const { screenListeners } = useScreenListeners();
   const { homeTabScreenOptions } = useHomeTabScreenOptions();
   useLaunchPrompts();
 
