@@ -1,18 +1,15 @@
-import { useEffect, type PropsWithChildren } from 'react';
-import { Config, Updates } from '#/core/config';
+import type { PropsWithChildren } from 'react';
 import { Loading } from '#/designsystem';
-import { MockedUpdates } from './MockedUpdates';
-import { runSilentUpdate } from './runSilentUpdate';
-import { useSilentUpdateStore } from './silentUpdateStore';
+import { useSilentUpdateProgressStoreValues, useSilentUpdateStoreValues } from './silentUpdateStore';
+import { useFetchUpdates } from './useFetchUpdates';
+import { useSilentUpdateReload } from './useSilentUpdateReload';
 
-const useFetchUpdates = () =>
-  useEffect(() => runSilentUpdate(Config.isDevBuild ? MockedUpdates : Updates), []);
-
-const useUpdateDisplayStatus = () =>
-  useSilentUpdateStore(({ shouldSkipLogo, isSilentUpdateInProgress }) => ({
-    shouldSkipLogo,
-    shouldRenderLoadingState: isSilentUpdateInProgress,
-  }));
+function useUpdateDisplayStatus() {
+  const { shouldSkipLogo } = useSilentUpdateStoreValues();
+  const { isSilentUpdateInProgress } = useSilentUpdateProgressStoreValues();
+  useSilentUpdateReload();
+  return { shouldSkipLogo, shouldRenderLoadingState: isSilentUpdateInProgress };
+}
 
 /** Holds the application back at launch while an update may still replace its code. */
 export function AppUpdater({ children }: PropsWithChildren) {

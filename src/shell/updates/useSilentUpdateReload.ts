@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { EventIds, log } from '#/core/logging';
+import { silentUpdateStore, useSilentUpdateStoreValues } from './silentUpdateStore';
+import { Updates } from './Updates';
+
+async function restart() {
+  try {
+    log.info('[Silent Update] 3. Should reload', EventIds.SilentUpdateInfo);
+    await Updates.reload();
+  } catch (error) {
+    silentUpdateStore.setIsSilentUpdateInProgress(false);
+    log.error('[Silent Update] Failed to restart app', EventIds.SilentUpdateFailed, error);
+  }
+}
+
+export function useSilentUpdateReload() {
+  const { isNewUpdateAvailable, isFetchingUpdates, isTimeExpired } = useSilentUpdateStoreValues();
+  // After the window the user is already at work: the update waits for the next launch.
+  const shouldReload = isNewUpdateAvailable && !isFetchingUpdates && !isTimeExpired;
+  useEffect(() => {
+    if (shouldReload) void restart();
+  }, [shouldReload]);
+}
