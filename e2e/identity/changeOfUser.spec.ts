@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { fullPlayer, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence } from '../support/ear';
 import { Alex, Robin, expect, test } from '../support/test';
-import { continueAs } from './signIn';
+import { continueAs, letTwoHoursPass } from './signIn';
 
 // With its fades, the screen that leaves is drawn for a while longer than it exists.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
@@ -69,10 +69,7 @@ test('a session that ends under an open sheet takes the sheet and the music with
 
   // Two hours later the socket comes back, and finds the token due.
   service.control.revokeSessions({ userId: Alex });
-  await page.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 2 * 3600_000;
-  });
+  await letTwoHoursPass(page);
   service.control.dropSockets();
   await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
   await expectSilence(page);

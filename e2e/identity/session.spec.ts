@@ -1,5 +1,5 @@
 import { Alex, Robin, expect, test } from '../support/test';
-import { continueAs, openSignInPage } from './signIn';
+import { continueAs, letTwoHoursPass, openSignInPage } from './signIn';
 
 test('a newcomer cancels, meets an error of the identity provider, and then signs up', async ({
   page,
@@ -58,6 +58,28 @@ test('a start without a network keeps the user, although the token is due', asyn
   await page.reload();
   await expect(page.getByTestId('library-row').first()).toBeVisible();
   expect(service.control.requests({ name: 'token' })).toHaveLength(1);
+});
+
+test('a token that runs out in a tunnel is told as a lost network, and the session goes on after it', async ({
+  page,
+  context,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await expect(page.getByText('Track 01')).toBeVisible();
+  await context.setOffline(true);
+  await letTwoHoursPass(page);
+  await page.getByText('Demos').click();
+  await expect(page.getByText('Looks like you’re offline').filter({ visible: true })).toBeVisible();
+
+  await context.setOffline(false);
+  await expect(async () => {
+    // The list may have mended itself when the socket came back.
+    const retry = page.getByRole('button', { name: 'Retry' });
+    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
+    await expect(page.getByText('Rough Idea')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await expect(page.getByText('Your session has expired.')).toHaveCount(0);
 });
 
 test('a session that is refused in use ends with a word, and the next user sees nothing of it', async ({
@@ -127,10 +149,7 @@ test('a socket that was cut comes back with a renewed token, and live changes ar
 
   // The first attempt meets an identity provider that can't be reached.
   service.control.fail({ name: 'token', network: true, times: 2 });
-  await page.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 2 * 3600_000;
-  });
+  await letTwoHoursPass(page);
   service.control.dropSockets();
   service.control.addItem({ name: 'Made in the tunnel' });
   await expect(page.getByText('Made in the tunnel')).toBeVisible();

@@ -10,3 +10,10 @@ export async function openSignInPage(page: Page, button: 'Log in' | 'Sign up' = 
 export async function continueAs(page: Page, name: string, button?: 'Log in' | 'Sign up') {
   await (await openSignInPage(page, button)).getByRole('button', { name: `Continue as ${name}` }).click();
 }
+
+/** Makes the token due, and fires no timer. */
+export const letTwoHoursPass = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 2 * 3600_000;
+  });

@@ -81,14 +81,20 @@ test("the browser's buttons and the hardware back button walk the screens", asyn
   await expect(tab(page, 'Library')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a press on the releases stops the music and is counted, and they are still there after a reload', async ({ page, service, openSignedIn }) => {
+test('a press on the releases stops the music and is counted, and they are still there after a reload', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await playTrack(page, 1);
   await tab(page, 'Releases').click();
   await expectSilence(page);
   await expect
     .poll(() => service.control.analytics({ event: 'CTA Clicked' }), { timeout: 30_000 })
-    .toMatchObject([{ properties: { cta_goal: 'View Distribution Trends', interaction_source: 'Mobile Nav' } }]);
+    .toMatchObject([
+      { properties: { cta_goal: 'View Distribution Trends', interaction_source: 'Mobile Nav' } },
+    ]);
   await expect(page).toHaveURL('/releases');
   await page.addInitScript(() => localStorage.removeItem('Last_Open_Screen'));
   await page.reload();

@@ -24,7 +24,9 @@ try {
     webappPort: port === DefaultPorts.service ? DefaultPorts.webapp : 0,
     webDir: hasFlag('--no-app') ? undefined : 'dist',
   });
-  service.control.configure({ build: { buildCommitHash, ...(hasFlag('--dev-build') && { isDevBuild: true }) } });
+  service.control.configure({
+    build: { buildCommitHash, ...(hasFlag('--dev-build') && { isDevBuild: true }) },
+  });
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => void service.close().then(() => process.exit()));
   console.log(`${hasFlag('--no-app') ? 'The local service' : 'TAVRO'} is running at ${service.url}`);

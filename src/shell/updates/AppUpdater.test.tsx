@@ -43,7 +43,11 @@ test.each([
     return null;
   }
 
-  render(<AppUpdater><Application /></AppUpdater>);
+  render(
+    <AppUpdater>
+      <Application />
+    </AppUpdater>,
+  );
   while (Date.now() - start < 12_000) await act(() => jest.advanceTimersByTimeAsync(100));
 
   expect(mountedAfterMs).toEqual([opensAfterMs]);

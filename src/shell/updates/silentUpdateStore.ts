@@ -19,7 +19,8 @@ export const silentUpdateStore = {
     store.set('setIsSilentUpdateInProgress', { isSilentUpdateInProgress }),
   setIsTimeExpired: (isTimeExpired: boolean) =>
     store.set('setIsTimeExpired', { isTimeExpired, isSilentUpdateInProgress: !isTimeExpired }),
-  setIsFetchingUpdates: (isFetchingUpdates: boolean) => store.set('setIsFetchingUpdates', { isFetchingUpdates }),
+  setIsFetchingUpdates: (isFetchingUpdates: boolean) =>
+    store.set('setIsFetchingUpdates', { isFetchingUpdates }),
   setIsNewUpdateAvailable: (isNewUpdateAvailable: boolean) =>
     store.set('setIsNewUpdateAvailable', { isNewUpdateAvailable }),
 };
