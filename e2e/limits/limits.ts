@@ -6,6 +6,7 @@ const Limits = {
   rowsInPageOf5000: 60,
   labelsRedrawnByTick: 2,
   rowsRedrawnByPlay: 2,
+  kilobytesKeptByVisit: 150,
   uploadMemoryGrowthMegabytes: 150,
   tenSoundsMegabytes: 120,
 };

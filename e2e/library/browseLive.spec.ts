@@ -1,0 +1,68 @@
+import { rowOf } from '../player/player';
+import { expect, test } from '../support/test';
+import { expectFirstRows, goBack, namesInPage, refresh, scrollBy, scrollDownTo, untilListsListen } from './browse';
+
+test('what a second device adds appears by itself, also when the socket was down, and moves no row in view', async ({ page, service, openSignedIn }) => {
+  await openSignedIn('/library/folder/demos');
+  await expectFirstRows(page, ['Released Song']);
+  await untilListsListen(service);
+  service.control.addItem({ name: 'In the folder', folderId: 'demos' });
+  await expectFirstRows(page, ['In the folder', 'Released Song']);
+
+  await goBack(page);
+  service.control.addItem({ name: 'At the top' });
+  await expectFirstRows(page, ['At the top', 'Demos']);
+  await expect(rowOf(page, 'At the top')).toBeInViewport();
+
+  await scrollDownTo(page, 'Track 39');
+  await scrollBy(page, -400);
+  const place = await rowOf(page, 'Track 25').boundingBox();
+  const newer = page.waitForResponse((response) => !!response.request().postData()?.includes('"before":"'));
+  service.control.dropSockets();
+  service.control.addItem({ name: 'Unannounced' });
+  await (await newer).finished();
+  await scrollBy(page, 0);
+  await expect.poll(() => rowOf(page, 'Track 25').boundingBox()).toEqual(place);
+  await scrollBy(page, -10_000);
+  await expectFirstRows(page, ['Unannounced', 'At the top']);
+});
+
+test('paging neither skips nor repeats a row while items come and go elsewhere', async ({ page, service, openSignedIn }) => {
+  service.control.addItems({ count: 120, folderId: 'archive' });
+  const idOf = (name: string) => service.control.libraryItems().find((item) => item.name === name)?.id;
+  const nameOf = (number: number) => `Item ${String(number).padStart(4, '0')}`;
+  await openSignedIn('/library/folder/archive');
+  await expectFirstRows(page, [nameOf(1)]);
+  await untilListsListen(service);
+
+  // The first is the row under the cursor; the others haven't been fetched yet.
+  const toDelete = [20, 61, 100, 101];
+  const expected = Array.from({ length: 120 }, (_, index) => index + 1)
+    .filter((number) => !toDelete.slice(1).includes(number))
+    .map(nameOf);
+  const seen = new Set<string>();
+  async function readOn() {
+    for (const number of toDelete.splice(0, 2)) service.control.deleteItem({ id: idOf(nameOf(number))! });
+    if (seen.size > 0) service.control.addItem({ name: 'New', folderId: 'archive' });
+    await scrollBy(page, 500);
+    const names = (await namesInPage(page)).filter((name) => name !== 'New');
+    expect(names, 'the rows in the page').toEqual(expected.slice(expected.indexOf(names[0]!)).slice(0, names.length));
+    for (const name of names) seen.add(name);
+  }
+  while (!seen.has(nameOf(120))) await readOn();
+
+  await scrollBy(page, -20_000);
+  await expectFirstRows(page, ['New']);
+});
+
+test('a pull shows what was renamed and deleted elsewhere, and asks for the pending items too', async ({ page, service, openSignedIn }) => {
+  await openSignedIn();
+  await expectFirstRows(page, ['Demos', 'Archive']);
+  const pendingRequests = () => service.control.requests({ name: 'libraryPendingItems' }).length;
+  const before = pendingRequests();
+  service.control.changeItem({ id: 'demos', name: 'Sketches' });
+  service.control.deleteItem({ id: 'archive' });
+  await refresh(page);
+  await expectFirstRows(page, ['Sketches', 'First Light']);
+  await expect.poll(pendingRequests).toBe(before + 1);
+});
