@@ -14,10 +14,9 @@ export const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh
 
 /** The names from top to bottom, which is not the order of recycled cells in the page. */
 export const namesInPage = (page: Page) =>
-  list(page)
-    .getByTestId('library-row')
-    .evaluateAll((rows) =>
-      rows
+  page.evaluate(() =>
+      [...document.querySelectorAll('[data-testid="library-row"]')]
+        .filter((row) => row.checkVisibility())
         .map((row) => ({ top: row.getBoundingClientRect().top, name: (row as HTMLElement).innerText.split('\n')[0]! }))
         .sort((a, b) => a.top - b.top)
         .map(({ name }) => name),
