@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { renderAsync } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
@@ -9,7 +9,7 @@ import { resetUserStores } from '#/core/store';
 import { AuthContext } from '#/identity/auth/AuthContext';
 import { FeatureFlagsContext } from '#/identity/featureFlags/FeatureFlagsContext';
 import type { FeatureFlagName } from '#/identity/featureFlags/flags';
-import { apolloCacheConfig } from '#/identity/graphql/cache/apolloCacheConfig';
+import { AppCache } from '#/identity/graphql/cache/AppCache';
 import { bindControls, type BoundControls } from '../../service/src/controls';
 import { Alex } from '../../service/src/features/identity/accounts';
 import { World } from '../../service/src/kit/world';
@@ -31,7 +31,7 @@ export function connectToService(userId = Alex, enabledFlags: FeatureFlagName[] 
   const world = new World(mkdtempSync(join(tmpdir(), 'tavro-')));
   worlds.push(world);
   const client = new ApolloClient({
-    cache: new InMemoryCache(apolloCacheConfig),
+    cache: new AppCache(),
     link: serviceLink(world, userId),
   });
   const auth = signedInAs(userId);

@@ -1,10 +1,10 @@
-import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { OperationTypeNode } from 'graphql';
 import { EventIds, log } from '#/core/logging';
-import { apolloCacheConfig } from './cache/apolloCacheConfig';
+import { AppCache } from './cache/AppCache';
 import { getContextSetter, type HeaderSources } from './links/headers';
 import { getErrorHandler, getLoggerLink } from './links/logging';
 import { createRetryLink } from './links/retry';
@@ -40,7 +40,7 @@ export function createApolloClient({ uris, getAccessToken, ...headerSources }: O
     }
   }
 
-  return Object.assign(new ApolloClient({ link, cache: new InMemoryCache(apolloCacheConfig) }), {
+  return Object.assign(new ApolloClient({ link, cache: new AppCache() }), {
     closeSocket,
   });
 }
