@@ -36,8 +36,9 @@ test('folders and albums open, survive a reload, and lead back; leaving one stop
 test('the list is where it was left after a visit to a folder; the tab and a notification lead to its top', async ({ page, service, openSignedIn }) => {
   service.control.addItems({ count: 30 });
   await openSignedIn();
-  await scrollDownTo(page, 'Track 10');
-  await rowOf(page, 'Demos').scrollIntoViewIfNeeded();
+  await scrollDownTo(page, 'Demos');
+  await rowOf(page, 'Demos').evaluate((name) => name.scrollIntoView({ block: 'center' }));
+  await rowOf(page, 'Demos').click({ trial: true });
   const place = await rowOf(page, 'Demos').boundingBox();
   await rowOf(page, 'Demos').click();
   await expectRows(page, Demos);

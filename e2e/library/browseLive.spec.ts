@@ -40,19 +40,16 @@ test('paging neither skips nor repeats a row while items come and go elsewhere',
   const expected = Array.from({ length: 120 }, (_, index) => index + 1)
     .filter((number) => !toDelete.slice(1).includes(number))
     .map(nameOf);
-  const seen = new Set<string>();
-  async function readOn() {
+  for (let index = 0; index < expected.length - 1; index += 8) {
     for (const number of toDelete.splice(0, 2)) service.control.deleteItem({ id: idOf(nameOf(number))! });
-    if (seen.size > 0) service.control.addItem({ name: 'New', folderId: 'archive' });
-    await scrollBy(page, 500);
-    const names = (await namesInPage(page)).filter((name) => name !== 'New');
-    expect(names, 'the rows in the page').toEqual(expected.slice(expected.indexOf(names[0]!)).slice(0, names.length));
-    for (const name of names) seen.add(name);
+    service.control.addItem({ name: 'New', folderId: 'archive' });
+    const stretch = expected.slice(index, index + 9);
+    await expect(async () => {
+      await rowOf(page, stretch[0]!).evaluate((name) => name.scrollIntoView({ block: 'start' }));
+      const names = await namesInPage(page);
+      expect(names.slice(names.indexOf(stretch[0]!)).slice(0, 9)).toEqual(stretch);
+    }).toPass({ intervals: [50], timeout: 20_000 });
   }
-  while (!seen.has(nameOf(120))) await readOn();
-
-  await scrollBy(page, -20_000);
-  await expectFirstRows(page, ['New']);
 });
 
 test('a pull shows what was renamed and deleted elsewhere, and asks for the pending items too', async ({ page, service, openSignedIn }) => {

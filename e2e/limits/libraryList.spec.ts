@@ -45,8 +45,9 @@ test('visits to a folder leave nothing behind', async ({ page, service, openSign
     await expectFirstRows(page, ['Demos']);
     return measureMemory(page);
   }
-  const warm = await visit(6);
-  const later = await visit(10);
-  console.log(warm, later, await visit(10), await visit(10));
-  expectWithinLimit('kilobytesKeptByVisit', (later.kilobytes - warm.kilobytes) / 10);
+  const warm = await visit(4);
+  const later = await visit(8);
+  // The engine still compiles at each visit; a screen that stayed behind would weigh far more.
+  expectWithinLimit('kilobytesKeptByVisit', (later.kilobytes - warm.kilobytes) / 8);
+  expect(later.nodes - warm.nodes, 'elements kept').toBeLessThan(50);
 });

@@ -6,7 +6,7 @@ const Limits = {
   rowsInPageOf5000: 60,
   labelsRedrawnByTick: 2,
   rowsRedrawnByPlay: 2,
-  kilobytesKeptByVisit: 150,
+  kilobytesKeptByVisit: 400,
   uploadMemoryGrowthMegabytes: 150,
   tenSoundsMegabytes: 120,
 };

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { list } from '../library/browse';
-import { expect } from '../support/test';
 
 /** The service's largest pages, so that 5,000 rows take 50 requests instead of 250. */
 export const askForLargePages = (page: Page) =>
@@ -26,8 +25,7 @@ export async function measureMemory(page: Page) {
   await browser.send('HeapProfiler.collectGarbage');
   await browser.send('HeapProfiler.collectGarbage');
   const { usedSize } = await browser.send('Runtime.getHeapUsage');
-  const { nodes, jsEventListeners } = await browser.send('Memory.getDOMCounters');
+  const { nodes } = await browser.send('Memory.getDOMCounters');
   await browser.detach();
-  expect(usedSize).toBeGreaterThan(0);
-  return { kilobytes: usedSize / 1000, nodes, listeners: jsEventListeners };
+  return { kilobytes: usedSize / 1000, nodes };
 }

@@ -5,8 +5,6 @@ import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generat
 
 type Refresh = { refreshTimestamp: number | undefined; refresh: () => void; isRefreshing: boolean };
 
-const Top = { offset: 0, animated: true };
-
 /** A press on the list's tab shows its top. So does a push notification's new time stamp, with a refresh. */
 export function useListRef({ refreshTimestamp, refresh, isRefreshing }: Refresh) {
   const listRef = useRef<ListRef<LibraryItemFragment>>(null);
@@ -17,13 +15,13 @@ export function useListRef({ refreshTimestamp, refresh, isRefreshing }: Refresh)
   useEffect(() => {
     if (isRefreshing || !isHeadingForTop.current) return;
     isHeadingForTop.current = false;
-    listRef.current?.scrollToOffset(Top);
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isRefreshing]);
 
   const showNewest = useEffectEvent(() => {
     isHeadingForTop.current = true;
     refresh();
-    listRef.current?.scrollToOffset(Top);
+    listRef.current?.scrollToOffset({ offset: 0, animated: true });
   });
   useEffect(() => {
     if (refreshTimestamp) showNewest();

@@ -11,7 +11,6 @@ import { renderWithService } from '#/testing/renderWithService';
 import { LibraryListContentType } from '../list/contentTypes';
 import { LibraryList } from '../list/LibraryList';
 import { PendingLibraryItemsStoreContextProvider } from '../pending';
-import { SwipeableItemProvider } from '../rows';
 import { MiniLibraryStack, MoveToPickerLibraryStack } from './pickerStacks';
 
 const Stack = createNativeStackNavigator();
@@ -19,13 +18,11 @@ const Stack = createNativeStackNavigator();
 const show = (Screen: ComponentType) =>
   renderWithService(
     <PendingLibraryItemsStoreContextProvider>
-      <SwipeableItemProvider>
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator>
             <Stack.Screen name="Shown" component={Screen} />
           </Stack.Navigator>
         </NavigationContainer>
-      </SwipeableItemProvider>
     </PendingLibraryItemsStoreContextProvider>,
   );
 

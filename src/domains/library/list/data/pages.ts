@@ -21,7 +21,8 @@ export function pagesOf<Data, Variables extends PagedVariables>(
   { query, variables, feedOf }: ListSource<Data, Variables>,
 ) {
   function readCached() {
-    const data = client.cache.readQuery({ query, variables });
+    // Read just as its watcher reads it, so that the rows are not read and kept a second time.
+    const data = client.readQuery<Data, Variables>({ query, variables, optimistic: true });
     return data ? feedOf(data) : undefined;
   }
 
