@@ -2,12 +2,25 @@ import { tapPush } from '../foundation/support';
 import { miniPlayer, playTrack, rowOf } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
 import { expect, Robin, test } from '../support/test';
-import { expectFirstRows, expectRows, goBack, refresh, scrollBy, scrollDownTo, scrollPosition, searchField, shownText } from './browse';
+import {
+  expectFirstRows,
+  expectRows,
+  goBack,
+  refresh,
+  scrollBy,
+  scrollDownTo,
+  scrollPosition,
+  searchField,
+  shownText,
+} from './browse';
 
 const Top = ['Demos', 'Archive', 'First Light', 'Morning', 'Morning Master', 'Voice', 'Track 01'];
 const Demos = ['Released Song', 'Rough Idea', 'Lost Take'];
 
-test('folders and albums open, survive a reload, and lead back; leaving one stops its music', async ({ page, openSignedIn }) => {
+test('folders and albums open, survive a reload, and lead back; leaving one stops its music', async ({
+  page,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await expectFirstRows(page, Top);
 
@@ -33,7 +46,11 @@ test('folders and albums open, survive a reload, and lead back; leaving one stop
   await playTrack(page, 1);
 });
 
-test('the list is where it was left after a visit to a folder; the tab and a notification lead to its top', async ({ page, service, openSignedIn }) => {
+test('the list is where it was left after a visit to a folder; the tab and a notification lead to its top', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   service.control.addItems({ count: 30 });
   await openSignedIn();
   await scrollDownTo(page, 'Demos');
@@ -49,13 +66,20 @@ test('the list is where it was left after a visit to a folder; the tab and a not
   await expect.poll(() => scrollPosition(page)).toBe(0);
 
   await scrollBy(page, 1200);
-  service.control.deleteItem({ id: service.control.libraryItems().find(({ name }) => name === 'Item 0001')!.id });
+  service.control.deleteItem({
+    id: service.control.libraryItems().find(({ name }) => name === 'Item 0001')!.id,
+  });
   await tapPush(page, service, { kind: 'MasterReady' });
   await expect.poll(() => scrollPosition(page)).toBe(0);
   await expectFirstRows(page, ['Item 0002']);
 });
 
-test('a failed list says so and comes back with a retry, also after a time offline', async ({ page, context, service, openSignedIn }) => {
+test('a failed list says so and comes back with a retry, also after a time offline', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
   service.control.fail({ name: 'myLibrary', error: 'Out of order' });
   await openSignedIn();
   await expect(shownText(page, 'Something went wrong')).toBeVisible();
@@ -71,14 +95,21 @@ test('a failed list says so and comes back with a retry, also after a time offli
   await expectFirstRows(page, Top);
 });
 
-test('a link to a folder that is gone shows the error, and leads back to the library', async ({ page, openSignedIn }) => {
+test('a link to a folder that is gone shows the error, and leads back to the library', async ({
+  page,
+  openSignedIn,
+}) => {
   await openSignedIn('/library/folder/gone');
   await expect(shownText(page, 'Something went wrong')).toBeVisible();
   await goBack(page);
   await expectFirstRows(page, Top);
 });
 
-test('an empty library shows the demonstration, which no pull interrupts, until the first item comes', async ({ page, service, openSignedIn }) => {
+test('an empty library shows the demonstration, which no pull interrupts, until the first item comes', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   const demonstration = page.getByTestId('demo-player');
   const addButton = page.getByRole('button', { name: 'Add', exact: true });
   const pull = page.getByRole('button', { name: 'Refresh' });
@@ -101,7 +132,11 @@ test('an empty library shows the demonstration, which no pull interrupts, until 
   await expectSilence(page);
 });
 
-test('the longest names and other scripts keep to their line, and can be searched for', async ({ page, service, openSignedIn }) => {
+test('the longest names and other scripts keep to their line, and can be searched for', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   const names = ['W'.repeat(255), '夜明けの歌'.repeat(51), 'أغنية الصباح', '🎸 Ünïcödé <b>&amp;'];
   for (const name of names) service.control.addItem({ name, folderId: 'archive' });
   service.control.changeItem({ id: 'archive', name: 'Long '.repeat(51) });

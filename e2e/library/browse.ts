@@ -6,7 +6,8 @@ export const list = (page: Page) => page.getByTestId('library-list').filter({ vi
 
 export const searchField = (page: Page) => page.getByRole('searchbox');
 
-export const shownText = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+export const shownText = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
 
 export const goBack = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).click();
 
@@ -15,14 +16,18 @@ export const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh
 /** The names from top to bottom, which is not the order of recycled cells in the page. */
 export const namesInPage = (page: Page) =>
   page.evaluate(() =>
-      [...document.querySelectorAll('[data-testid="library-row"]')]
-        .filter((row) => row.checkVisibility())
-        .map((row) => ({ top: row.getBoundingClientRect().top, name: (row as HTMLElement).innerText.split('\n')[0]! }))
-        .sort((a, b) => a.top - b.top)
-        .map(({ name }) => name),
-    );
+    [...document.querySelectorAll('[data-testid="library-row"]')]
+      .filter((row) => row.checkVisibility())
+      .map((row) => ({
+        top: row.getBoundingClientRect().top,
+        name: (row as HTMLElement).innerText.split('\n')[0]!,
+      }))
+      .sort((a, b) => a.top - b.top)
+      .map(({ name }) => name),
+  );
 
-export const expectRows = (page: Page, names: string[]) => expect.poll(() => namesInPage(page)).toEqual(names);
+export const expectRows = (page: Page, names: string[]) =>
+  expect.poll(() => namesInPage(page)).toEqual(names);
 
 export const expectFirstRows = (page: Page, names: string[]) =>
   expect.poll(async () => (await namesInPage(page)).slice(0, names.length)).toEqual(names);

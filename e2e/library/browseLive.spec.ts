@@ -1,8 +1,20 @@
 import { rowOf } from '../player/player';
 import { expect, test } from '../support/test';
-import { expectFirstRows, goBack, namesInPage, refresh, scrollBy, scrollDownTo, untilListsListen } from './browse';
+import {
+  expectFirstRows,
+  goBack,
+  namesInPage,
+  refresh,
+  scrollBy,
+  scrollDownTo,
+  untilListsListen,
+} from './browse';
 
-test('what a second device adds appears by itself, also when the socket was down, and moves no row in view', async ({ page, service, openSignedIn }) => {
+test('what a second device adds appears by itself, also when the socket was down, and moves no row in view', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn('/library/folder/demos');
   await expectFirstRows(page, ['Released Song']);
   await untilListsListen(service);
@@ -27,7 +39,11 @@ test('what a second device adds appears by itself, also when the socket was down
   await expectFirstRows(page, ['Unannounced', 'At the top']);
 });
 
-test('paging neither skips nor repeats a row while items come and go elsewhere', async ({ page, service, openSignedIn }) => {
+test('paging neither skips nor repeats a row while items come and go elsewhere', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   service.control.addItems({ count: 120, folderId: 'archive' });
   const idOf = (name: string) => service.control.libraryItems().find((item) => item.name === name)?.id;
   const nameOf = (number: number) => `Item ${String(number).padStart(4, '0')}`;
@@ -52,7 +68,11 @@ test('paging neither skips nor repeats a row while items come and go elsewhere',
   }
 });
 
-test('a pull shows what was renamed and deleted elsewhere, and asks for the pending items too', async ({ page, service, openSignedIn }) => {
+test('a pull shows what was renamed and deleted elsewhere, and asks for the pending items too', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await expectFirstRows(page, ['Demos', 'Archive']);
   const pendingRequests = () => service.control.requests({ name: 'libraryPendingItems' }).length;

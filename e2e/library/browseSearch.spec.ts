@@ -3,7 +3,11 @@ import { expectSilence, expectToHear } from '../support/ear';
 import { expect, test } from '../support/test';
 import { applyFilters, expectFirstRows, expectRows, goBack, searchField, shownText } from './browse';
 
-test('the search field keeps the focus while a search runs, and a slow search holds up no later one', async ({ page, service, openSignedIn }) => {
+test('the search field keeps the focus while a search runs, and a slow search holds up no later one', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await expectFirstRows(page, ['Demos']);
   service.control.fail({ name: 'myLibrary', delayMs: 60_000 });
@@ -22,7 +26,10 @@ test('the search field keeps the focus while a search runs, and a slow search ho
   await expectFirstRows(page, ['Demos', 'Archive']);
 });
 
-test('the top and the folders each keep a sort and a filter of their own, also over a reload', async ({ page, openSignedIn }) => {
+test('the top and the folders each keep a sort and a filter of their own, also over a reload', async ({
+  page,
+  openSignedIn,
+}) => {
   const dot = page.getByTestId('filter-badge-id').filter({ visible: true });
   await openSignedIn();
   await applyFilters(page, 'Alphabetical A / Z', 'Folder');
@@ -46,7 +53,10 @@ test('the top and the folders each keep a sort and a filter of their own, also o
   await expect(dot).toBeHidden();
 });
 
-test('applying stops the music, and the rows still play as a queue afterwards', async ({ page, openSignedIn }) => {
+test('applying stops the music, and the rows still play as a queue afterwards', async ({
+  page,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await playTrack(page, 1);
   await applyFilters(page);

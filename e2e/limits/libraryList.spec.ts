@@ -5,7 +5,11 @@ import { expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';
 import { askForLargePages, measureMemory, readToTheEnd } from './longLibrary';
 
-test('a library of 5,000 items keeps few rows in the page, also under a folder', async ({ page, service, openSignedIn }) => {
+test('a library of 5,000 items keeps few rows in the page, also under a folder', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   test.slow();
   service.control.addItems({ count: 5000 });
   await askForLargePages(page);
@@ -20,13 +24,18 @@ test('a library of 5,000 items keeps few rows in the page, also under a folder',
   await expect(rowOf(page, 'Demos')).toBeInViewport();
 });
 
-test('a play redraws the row that starts and the row that stops, and no other', async ({ page, openSignedIn }) => {
+test('a play redraws the row that starts and the row that stops, and no other', async ({
+  page,
+  openSignedIn,
+}) => {
   const redrawnBy = await watchRedraws(page);
   await openSignedIn();
   for (const trackNumber of [1, 2]) {
     await expect(rowOf(page, 'Track 02')).toBeVisible();
     const redraws = await redrawnBy(() => playTrack(page, trackNumber));
-    const rows = new Set(redraws.filter(({ testIds }) => testIds.includes('library-row')).map(({ rowText }) => rowText));
+    const rows = new Set(
+      redraws.filter(({ testIds }) => testIds.includes('library-row')).map(({ rowText }) => rowText),
+    );
     expect([...rows]).toContainEqual(expect.stringContaining(`Track 0${trackNumber}`));
     expectWithinLimit('rowsRedrawnByPlay', rows.size);
   }

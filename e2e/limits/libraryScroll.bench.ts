@@ -40,7 +40,10 @@ test('scrolling through 5,000 rows while a track plays', async ({ page, context,
   await expectToHear(page, 1);
 
   const bare = await context.newPage();
-  const rows = Array.from({ length: Rows }, (_, index) => `<div style="height:62px">Item ${index}<br>WAV</div>`);
+  const rows = Array.from(
+    { length: Rows },
+    (_, index) => `<div style="height:62px">Item ${index}<br>WAV</div>`,
+  );
   await bare.setContent(`<main style="height:700px;overflow:auto">${rows.join('')}</main>`);
 
   const rounds = 5;

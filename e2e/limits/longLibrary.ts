@@ -4,7 +4,9 @@ import { list } from '../library/browse';
 /** The service's largest pages, so that 5,000 rows take 50 requests instead of 250. */
 export const askForLargePages = (page: Page) =>
   page.route('**/core-bff-v2/', (route) =>
-    route.continue({ postData: route.request().postData()?.replace('"first":20,"after"', '"first":100,"after"') }),
+    route.continue({
+      postData: route.request().postData()?.replace('"first":20,"after"', '"first":100,"after"'),
+    }),
   );
 
 /** Goes to the end of the list again and again, until it is the seeded library's last row. Gives the most rows met in the page. */

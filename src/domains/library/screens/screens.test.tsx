@@ -18,11 +18,11 @@ const Stack = createNativeStackNavigator();
 const show = (Screen: ComponentType) =>
   renderWithService(
     <PendingLibraryItemsStoreContextProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="Shown" component={Screen} />
-          </Stack.Navigator>
-        </NavigationContainer>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Shown" component={Screen} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </PendingLibraryItemsStoreContextProvider>,
   );
 
@@ -31,7 +31,9 @@ const findText = (text: string) => screen.findByText(text, {}, { timeout: 10_000
 test('an audio group is neither drawn nor handed to the player', async () => {
   const data = {
     listKey: 'list',
-    libraryItems: (['AudioGroup', 'Audio'] as const).map((type) => aLibraryItem({ id: type, name: `An ${type}`, type })),
+    libraryItems: (['AudioGroup', 'Audio'] as const).map((type) =>
+      aLibraryItem({ id: type, name: `An ${type}`, type }),
+    ),
     isLoading: false,
     isLoadingMore: false,
     isRefetchInProgress: false,
@@ -53,7 +55,10 @@ test('the mini library opens folders without filters or menus, and leaving one k
   await show(MiniLibraryStack);
   fireEvent.press(await findText('Demos'));
   await findText('Rough Idea');
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'MiniLibraryFolder', params: { folderId: 'demos' } });
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'MiniLibraryFolder',
+    params: { folderId: 'demos' },
+  });
   expect(screen.queryByRole('button', { name: /^(Sort and filter|More actions|Add$|Move here)/ })).toBeNull();
 
   await act(async () => navigationRef.goBack());

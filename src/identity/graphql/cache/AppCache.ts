@@ -34,5 +34,8 @@ export class AppCache extends InMemoryCache {
 
   // The cast spares us an overload whose types the client keeps to itself.
   override diff = ((options: Cache.DiffOptions) =>
-    super.diff({ ...options, optimistic: options.optimistic || this.optimisticIds.size === 0 })) as InMemoryCache['diff'];
+    super.diff({
+      ...options,
+      optimistic: options.optimistic || this.optimisticIds.size === 0,
+    })) as InMemoryCache['diff'];
 }
