@@ -1,0 +1,78 @@
+import { expect, test } from '../support/test';
+import {
+  button,
+  choose,
+  entry,
+  expectTitle,
+  holdRequests,
+  openFolder,
+  openMenu,
+  pressTwice,
+  sent,
+  sheet,
+  toast,
+} from './actions';
+import { goBack } from './browse';
+
+test('a shared link leads to the track', async ({ page, service, openSignedIn }) => {
+  const shared: string[] = [];
+  await page.exposeFunction('keepShared', (text: string) => shared.push(text));
+  await page.addInitScript('navigator.share = ({ text }) => keepShared(text)');
+  await openSignedIn();
+  await openMenu(page, 'Track 01');
+  const release = await holdRequests(page, 'createSharingProjectLink');
+  await pressTwice(entry(page, 'Share'));
+  await expect(sheet(page, 'Download')).toBeVisible();
+  release();
+
+  await expect
+    .poll(() => shared)
+    .toEqual([expect.stringMatching(/^Hey, check out my track: Track 01 \nhttp/)]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(sent(service, 'createSharingProjectLink')).toEqual([
+    { assetId: 'track-1', assetName: 'Track 01', canDownload: true },
+  ]);
+  await expect(await page.request.get(shared[0]!.split('\n')[1]!)).toBeOK();
+});
+
+test('a refused release leaves the menu open, and a draft opens its wizard', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  service.control.fail({ name: 'createReleaseDraft', problem: 'TrackReuseError' });
+  await choose(page, 'First Light', 'Release');
+  await expect(
+    toast(page, 'The track cannot be added because it is already used in another release.'),
+  ).toBeVisible();
+
+  await pressTwice(entry(page, 'Release'));
+  await expectTitle(page, 'New release');
+  await expect(sheet(page, 'Actions')).toBeHidden();
+  const input = { assets: [{ libraryAssetId: 'first-light', libraryType: 'Album' }] };
+  expect(sent(service, 'createReleaseDraft')).toEqual([{ input }, { input }]);
+});
+
+test('the add button offers what fits the place, and entries lead to their screens', async ({
+  page,
+  openSignedIn,
+}) => {
+  const offered = sheet(page, 'Actions').getByRole('button');
+  await openSignedIn();
+  await openFolder(page, 'Archive');
+  await button(page, 'Add').click();
+  await expect(offered).toHaveText(['Master', 'Upload']);
+  await page.keyboard.press('Escape');
+  await goBack(page);
+
+  await choose(page, 'Morning', 'Send to a chat');
+  await expectTitle(page, 'New message');
+  await goBack(page);
+  await choose(page, 'Morning', 'Send to a channel');
+  await expectTitle(page, 'Channels');
+  await goBack(page);
+
+  await button(page, 'Add').click();
+  await expect(offered).toHaveText([/^Master/, /^Stems/, /^Upload/, /^Folder/]);
+});
