@@ -1,4 +1,5 @@
 import { expect, test } from '../support/test';
+import { aWavFile } from '../support/transfers';
 import {
   button,
   choose,
@@ -75,4 +76,30 @@ test('the add button offers what fits the place, and entries lead to their scree
 
   await button(page, 'Add').click();
   await expect(offered).toHaveText([/^Master/, /^Stems/, /^Upload/, /^Folder/]);
+});
+
+test('a new file is split into stems from the top, and mastered into a folder', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  async function add(action: string, fileName: string) {
+    const picker = page.waitForEvent('filechooser');
+    await button(page, 'Add').click();
+    await entry(page, action).click();
+    await (await picker).setFiles(aWavFile(service, fileName));
+  }
+
+  service.control.holdProcessing({});
+  await openSignedIn();
+  await add('Stems', 'Band.wav');
+  await button(page, 'Vocals').click();
+  await button(page, 'Create Stem').click();
+  await expect.poll(() => sent(service, 'completeMultipartUpload')).toHaveLength(1);
+
+  await openFolder(page, 'Demos');
+  await add('Master', 'Mix.wav');
+  await expect
+    .poll(() => sent(service, 'createAssetMultipartUpload'))
+    .toMatchObject([{ input: { stems: ['Vocals'] } }, { input: { folderId: 'demos', isMaster: true } }]);
 });
