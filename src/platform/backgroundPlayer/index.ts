@@ -1,5 +1,5 @@
 import { requireNativeModule, type NativeModule } from 'expo';
-import { Image } from 'react-native';
+import { AppRegistry, Image } from 'react-native';
 import type { BackgroundPlayer, PlaybackFailure, PlaybackStatus, QueueRequest, QueueTrack } from './types';
 
 type NativeTrack = Omit<QueueTrack, 'artwork'> & { artwork?: string };
@@ -24,7 +24,8 @@ function listen<Name extends keyof Events>(name: Name, listener: Events[Name]) {
 export const backgroundPlayer: BackgroundPlayer = {
   setup: () => native.setup(),
   // The media session answers notification, headset and audio focus natively, also while scripts sleep.
-  registerService() {},
+  // The task does nothing: timers run in the background for as long as it lasts, and the module ends it.
+  registerService: () => AppRegistry.registerHeadlessTask('BackgroundPlayerAwake', () => () => new Promise(() => {})),
   setQueue: (request) => native.setQueue({ ...request, tracks: request.tracks.map(toNativeTrack) }),
   add: (tracks) => native.add(tracks.map(toNativeTrack)),
   remove: (ids) => native.remove(ids),
