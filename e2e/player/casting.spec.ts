@@ -3,6 +3,7 @@ import { expect, test } from '../support/test';
 import {
   button,
   expectPlaying,
+  installMediaKeys,
   miniPlayer,
   openFullPlayer,
   playTrack,
@@ -16,6 +17,7 @@ test('a receiver takes the music over, obeys the controls and hands it back', as
   openSignedIn,
 }) => {
   const receiver = await installReceiver(page);
+  const pressKey = await installMediaKeys(page);
   await openSignedIn();
   await playTrack(page, 1);
   const player = await openFullPlayer(page);
@@ -26,6 +28,11 @@ test('a receiver takes the music over, obeys the controls and hands it back', as
   expect(await receiver.position()).toBeGreaterThan(14);
   await expectPlaying(page, 1, player);
 
+  await button(player, 'Pause').click();
+  await expectSilence(page);
+  await pressKey('play');
+  await expect.poll(receiver.isPlaying).toBe(true);
+  await expectPlaying(page, 1, player);
   await button(player, 'Pause').click();
   await expectSilence(page);
   await button(player, 'Next').click();

@@ -54,6 +54,8 @@ export async function startCasting({ url, title, position }: StartCastingRequest
     async () => (position ||= await localPosition()),
     () => client.seek(position ?? 0),
     () => (mine.isInPlace = true),
+    // The lock screen may have started it again meanwhile.
+    () => backgroundPlayer.pause(),
     () => client.play(),
     () => playerStore.getState().googleCastPlayerState === 'Loading' && setGoogleCastPlayerState('Playing'),
   ];

@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { EventIds, log } from '#/core/logging';
 import { navigationRef } from '#/core/navigation';
+import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import { cast } from '#/platform/cast';
 import type { CastClient } from '#/platform/cast/types';
 import type { PlayerStore } from '../store/playerState';
 import { playerStore } from '../store/playerStore';
 import { getCastClient, setCastClient } from './castClient';
+import { keepPhoneSilent } from './keepPhoneSilent';
 import { cancelHandOver, endCastSession, startCasting } from './startCasting';
 import { syncCastStatusWithTrackPlayer } from './syncCastStatus';
 
@@ -60,5 +62,6 @@ function endSessionWithTopScreen() {
 export function useGoogleCast() {
   useEffect(() => followSessions(), []);
   useEffect(() => playerStore.subscribe(followCurrentItem), []);
+  useEffect(() => backgroundPlayer.onStatus(keepPhoneSilent), []);
   useEffect(() => endSessionWithTopScreen(), []);
 }

@@ -35,6 +35,7 @@ function movesFor({ below, pick }: ReturnType<typeof seededRandom>) {
     next: playerSkipToNext,
     previous: playerSkipToPrevious,
     lockScreenNext: backgroundPlayer.skipToNext,
+    lockScreenPlay: backgroundPlayer.play,
     seek: () => playerSeekTo(below(40)),
     repeat: toggleRepeatMode_notThrowable,
     trackEnds: () => [speaker, receiver].forEach((output) => output.playToEnd()),
