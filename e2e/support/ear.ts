@@ -11,6 +11,8 @@ function listen() {
   const connect = AudioNode.prototype.connect as (this: AudioNode, ...to: unknown[]) => AudioNode;
   const createTap = (context: BaseAudioContext) =>
     new AnalyserNode(context, { fftSize: 8192, smoothingTimeConstant: 0 });
+  // A journey may stop the page's timers.
+  const { setTimeout } = window;
   let ear: AudioContext | undefined;
 
   HTMLMediaElement.prototype.play = function () {
