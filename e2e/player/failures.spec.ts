@@ -81,3 +81,36 @@ test('a track that is broken, gone or endless to load leaves a player that works
   await expectSilence(page);
   await playTrack(page, 3);
 });
+
+test('a network cut in the middle of a track shows as a wait, then as a failure, and loses no place', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  for (const key of ['tone-1.', 'tone-2.'])
+    service.control.disturbTransfers({ direction: 'download', key, times: 1, stallAfterBytes: 500_000 });
+  await playTrack(page, 1);
+  const player = await openFullPlayer(page);
+
+  await page.context().setOffline(true);
+  await touchWaveformAt(page, 0.6);
+  await expectSilence(page);
+  await expect(button(player, 'Pause')).toBeHidden();
+  await page.context().setOffline(false);
+  await expectPlaying(page, 1, player);
+  expect(await shownPosition(page)).toBeGreaterThanOrEqual(17);
+
+  // Offline, a browser tries for half a minute before it gives up. A refusal ends that at once.
+  await button(player, 'Next').click();
+  await expectPlaying(page, 2, player);
+  service.control.expireAddresses();
+  service.control.fail({ name: 'assetStreamUrl', network: true, times: 100 });
+  await touchWaveformAt(page, 0.6);
+  await expect(page.getByText('Failed to play audio')).toHaveCount(1, { timeout: 30_000 });
+  await expectSilence(page);
+  service.control.heal();
+  await button(player, 'Play').click();
+  await expectPlaying(page, 2, player);
+  expect(await shownPosition(page)).toBeGreaterThanOrEqual(17);
+});

@@ -20,14 +20,18 @@ export class Deck {
     private readonly listener: Listener,
   ) {
     element.preload = 'auto';
-    element.addEventListener('loadedmetadata', () => this.seekTo(this.heldPosition ?? 0));
+    element.addEventListener('loadedmetadata', () => {
+      this.seekTo(this.heldPosition ?? 0);
+      // The sound is a few steps away, and a redraw between them would hold it up. It reports when it is there.
+      if (!this.shouldPlay) listener.onChange();
+    });
     element.addEventListener('error', () => this.fail());
     element.addEventListener('ended', () => element.ended && listener.onEnd());
     // The browser pauses by itself, for one when headphones are pulled.
     element.addEventListener('pause', () => {
       if (element.paused && !element.ended && !element.error) this.shouldPlay = false;
     });
-    for (const name of ['loadedmetadata', 'playing', 'waiting', 'seeked', 'pause', 'ended', 'error'])
+    for (const name of ['playing', 'waiting', 'seeked', 'pause', 'ended', 'error'])
       element.addEventListener(name, listener.onChange);
   }
 
@@ -40,12 +44,18 @@ export class Deck {
   }
 
   get state(): PlaybackStatus['state'] {
-    const { ended, paused, seeking, readyState } = this.element;
+    const { ended, paused, readyState } = this.element;
     if (this.url === undefined) return 'none';
     if (this.hasFailed) return 'error';
     if (!this.shouldPlay) return ended ? 'ended' : 'paused';
-    // A jump is over in a moment; a spinner for it would only flicker.
-    return !paused && (readyState >= HaveFutureData || seeking) ? 'playing' : 'loading';
+    return !paused && (readyState >= HaveFutureData || this.isJumpingWithinLoaded) ? 'playing' : 'loading';
+  }
+
+  /** Such a jump is over in a moment; a spinner for it would only flicker. Any other waits for the network. */
+  private get isJumpingWithinLoaded() {
+    const { seeking, buffered, currentTime } = this.element;
+    const holdsTarget = (range: number) => buffered.start(range) <= currentTime && currentTime <= buffered.end(range);
+    return seeking && Array.from({ length: buffered.length }, (_, range) => range).some(holdsTarget);
   }
 
   load(url: string, position = 0, shouldPlay = this.shouldPlay) {
