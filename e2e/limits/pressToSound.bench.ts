@@ -18,7 +18,9 @@ function timeStarts() {
   );
   const { play } = HTMLMediaElement.prototype;
   HTMLMediaElement.prototype.play = function () {
-    const note = () => Object.assign(start, { delay: performance.now() - start.pressedAt, url: this.src });
+    // The event's own time: by the time this listener runs, the page's listeners have redrawn it.
+    const note = ({ timeStamp }: Event) =>
+      Object.assign(start, { delay: timeStamp - start.pressedAt, url: this.src });
     this.addEventListener('playing', note, { once: true });
     return play.call(this);
   };

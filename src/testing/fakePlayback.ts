@@ -17,6 +17,7 @@ const late =
 
 export const backgroundPlayer: BackgroundPlayer = {
   ...player,
+  headStartMs: 0,
   registerService() {},
   onStatus: (listener) => player.onStatus(late(listener)),
   onFailure: (listener) => player.onFailure(late(listener)),

@@ -13,6 +13,8 @@ export type Store<State> = {
 type Options = {
   /** A store belongs to the signed-in user and is reset when they go, unless it says otherwise here. */
   outlivesUser?: boolean;
+  /** While this gives a promise, changes redraw nothing until it is kept. The state itself is never late. */
+  redrawsWaitFor?: () => Promise<void> | undefined;
 };
 
 const userStores = new Set<{ reset(): void }>();
@@ -26,7 +28,7 @@ export const resetUserStores = () => userStores.forEach((store) => store.reset()
 export function createStore<State extends object>(
   name: string,
   initial: State,
-  { outlivesUser }: Options = {},
+  { outlivesUser, redrawsWaitFor }: Options = {},
 ) {
   const inner = createZustandStore<State>()(devtools(() => initial, { name, enabled: __DEV__ }));
   const store: Store<State> = {
@@ -37,8 +39,18 @@ export function createStore<State extends object>(
   };
   if (!outlivesUser) userStores.add(store);
 
+  const forRedraws: typeof inner = {
+    ...inner,
+    subscribe: (redraw) =>
+      inner.subscribe((state, previous) => {
+        const wait = redrawsWaitFor?.();
+        if (wait) void wait.then(() => redraw(state, previous));
+        else redraw(state, previous);
+      }),
+  };
+
   function useSelection<Selected>(selector: (state: State) => Selected) {
-    return useStore(inner, useShallow(selector));
+    return useStore(forRedraws, useShallow(selector));
   }
   return [store, useSelection] as const;
 }

@@ -54,7 +54,8 @@ export class Deck {
   /** Such a jump is over in a moment; a spinner for it would only flicker. Any other waits for the network. */
   private get isJumpingWithinLoaded() {
     const { seeking, buffered, currentTime } = this.element;
-    const holdsTarget = (range: number) => buffered.start(range) <= currentTime && currentTime <= buffered.end(range);
+    const holdsTarget = (range: number) =>
+      buffered.start(range) <= currentTime && currentTime <= buffered.end(range);
     return seeking && Array.from({ length: buffered.length }, (_, range) => range).some(holdsTarget);
   }
 

@@ -17,7 +17,7 @@ function createSignal<Value>() {
 export function createElementPlayer(
   element: HTMLAudioElement,
   show: (status: PlaybackStatus, track?: QueueTrack) => void,
-): Omit<BackgroundPlayer, 'registerService'> {
+): Omit<BackgroundPlayer, 'registerService' | 'headStartMs'> {
   let queueId = 0;
   let tracks: QueueTrack[] = [];
   let active: QueueTrack | undefined;

@@ -5,7 +5,10 @@ import type { BackgroundPlayer, PlaybackFailure, PlaybackStatus, QueueRequest, Q
 type NativeTrack = Omit<QueueTrack, 'artwork'> & { artwork?: string };
 type Events = { status(status: PlaybackStatus): void; failure(failure: PlaybackFailure): void };
 type NativePlayer = InstanceType<typeof NativeModule<Events>> &
-  Omit<BackgroundPlayer, 'setQueue' | 'add' | 'replace' | 'registerService' | `on${string}`> & {
+  Omit<
+    BackgroundPlayer,
+    'setQueue' | 'add' | 'replace' | 'registerService' | 'headStartMs' | `on${string}`
+  > & {
     setQueue(request: Omit<QueueRequest, 'tracks'> & { tracks: NativeTrack[] }): Promise<void>;
     add(tracks: NativeTrack[]): Promise<void>;
     replace(track: NativeTrack): Promise<void>;
@@ -22,10 +25,12 @@ function listen<Name extends keyof Events>(name: Name, listener: Events[Name]) {
 }
 
 export const backgroundPlayer: BackgroundPlayer = {
+  headStartMs: 0,
   setup: () => native.setup(),
   // The media session answers notification, headset and audio focus natively, also while scripts sleep.
   // The task does nothing: timers run in the background for as long as it lasts, and the module ends it.
-  registerService: () => AppRegistry.registerHeadlessTask('BackgroundPlayerAwake', () => () => new Promise(() => {})),
+  registerService: () =>
+    AppRegistry.registerHeadlessTask('BackgroundPlayerAwake', () => () => new Promise(() => {})),
   setQueue: (request) => native.setQueue({ ...request, tracks: request.tracks.map(toNativeTrack) }),
   add: (tracks) => native.add(tracks.map(toNativeTrack)),
   remove: (ids) => native.remove(ids),

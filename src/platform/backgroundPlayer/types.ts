@@ -34,6 +34,8 @@ export type RemoteEvent =
 
 /** Commands run in the order given, and each is followed by a status report, changed or not. */
 export type BackgroundPlayer = {
+  /** How long a starting track should have the script's thread to itself. 0 where it has a thread of its own. */
+  headStartMs: number;
   setup(): Promise<void>;
   /** Receives the remote controls that the platform does not answer by itself. */
   registerService(service: (event: RemoteEvent) => void): void;

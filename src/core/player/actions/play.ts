@@ -3,6 +3,7 @@ import { EventIds, log } from '#/core/logging';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import type { PlayerItem } from '../items';
 import { mapPlayerItemToQueueTrack } from '../queue/queueTrack';
+import { getHeadStart, giveHeadStart } from '../store/headStart';
 import { activePlayState } from '../store/playerState';
 import { dispatch, playerStore } from '../store/playerStore';
 import { playerDisplayError } from './playerDisplayError';
@@ -36,6 +37,7 @@ async function start(item: PlayerItem, begin: (queueId: number) => Promise<void>
   const queueId = ++lastQueueId;
   try {
     await begin(queueId);
+    await getHeadStart();
     appEvents.emit(TavroInternalEvent.General.HasPerformMajorAction);
     log.debug(`Player - Playing will start for "${item.id}"`);
   } catch (error) {
@@ -68,6 +70,7 @@ export function playerPlay(item: PlayerItem, options: PlayOptions = {}) {
   log.debug(`Player - Register "${item.id}"`, options);
   return start(item, (queueId) => {
     if (isLoadedAlone(item)) return goOnWith(item, options);
+    giveHeadStart(playerStore);
     dispatch({ type: 'play', queueId, item, position: options.seekToSeconds ?? 0 });
     return setPlayerQueue(queueId, !options.prepareOnly);
   });

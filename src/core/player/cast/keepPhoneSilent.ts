@@ -15,5 +15,6 @@ export function keepPhoneSilent({ state, queueId }: PlaybackStatus) {
     .pause()
     .catch((error) => log.warn('[Google cast] Failed to silence the phone', EventIds.GoogleCastError, error));
   if (googleCastPlayerState === 'Paused') void playerUnpause();
-  if (googleCastPlayerState === 'Reached end') void startCasting({ url: currentItem.url, title: currentItem.title });
+  if (googleCastPlayerState === 'Reached end')
+    void startCasting({ url: currentItem.url, title: currentItem.title });
 }

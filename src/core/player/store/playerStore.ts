@@ -1,9 +1,12 @@
 import { createStore } from '#/core/store';
 import { RepeatMode } from '#/platform/backgroundPlayer/types';
 import { reduceQueue, type QueueAction } from '../queue/reducer';
+import { getHeadStart } from './headStart';
 import { activePlayState, initialPlayerState } from './playerState';
 
-export const [playerStore, usePlayerStore] = createStore('playerStore', initialPlayerState);
+export const [playerStore, usePlayerStore] = createStore('playerStore', initialPlayerState, {
+  redrawsWaitFor: getHeadStart,
+});
 
 export const dispatch = (action: QueueAction) =>
   playerStore.set(action.type, (state) => reduceQueue(state, action));
