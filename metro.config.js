@@ -1,6 +1,11 @@
+const { createHash } = require('node:crypto');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The browser build carries the manifest inside a transformed file, which Metro would take from its cache.
+config.cacheVersion = createHash('sha1').update(JSON.stringify({ ...getConfig(__dirname).exp, _internal: null })).digest('hex');
 
 // The gesture library still carries its former browser implementation, which nothing switches on.
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -16,11 +16,11 @@ import {
   PendingItemsBottomSheet,
   PendingLibraryItemsStoreContextProvider,
 } from '#/domains/library';
+import { useCatalogueOverride } from './useCatalogueOverride';
 
 function PlayerSheet() {
   return <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} {...useLibraryMenu()} />;
 }
-import { useCatalogueOverride } from './useCatalogueOverride';
 
 /** Each is mounted here, once, and opens when a feature changes its store. */
 function AppWideSheets() {
