@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button, InfiniteProgressBar, ProgressBar, spacing, Text } from '#/designsystem';
 import { useDownloadStore } from './downloadStore';
 
+const amountText = ({ value, size }: { value: number; size: string }) =>
+  `${Number(value.toFixed(1))} ${size}`;
+
 export function DownloadBottomSheetView() {
   const { isInfiniteProgressAnimation, info, cancelDownload } = useDownloadStore();
   const { bytes, totalBytes, progress } = info;
@@ -15,9 +18,7 @@ export function DownloadBottomSheetView() {
   }
   return (
     <View>
-      <Text
-        style={styles.amount}
-      >{`${bytes.value} ${bytes.size} of ${totalBytes.value} ${totalBytes.size}`}</Text>
+      <Text style={styles.amount}>{`${amountText(bytes)} of ${amountText(totalBytes)}`}</Text>
       <ProgressBar progress={progress} />
       <Button title="Cancel" variant="subtle" onPress={cancelDownload} style={styles.cancel} />
     </View>
