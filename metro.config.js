@@ -5,7 +5,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 
 // The browser build carries the manifest inside a transformed file, which Metro would take from its cache.
-config.cacheVersion = createHash('sha1').update(JSON.stringify({ ...getConfig(__dirname).exp, _internal: null })).digest('hex');
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify({ ...getConfig(__dirname).exp, _internal: null }))
+  .digest('hex');
+
+// Picks rxjs with real classes over its larger build for old engines.
+config.resolver.unstable_conditionNames = ['es2015'];
 
 // The gesture library still carries its former browser implementation, which nothing switches on.
 config.resolver.resolveRequest = (context, name, platform) =>

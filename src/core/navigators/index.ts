@@ -7,7 +7,6 @@ export {
 export { lazyScreen } from './lazyScreen';
 export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';
 export { UnavailableScreen } from './UnavailableScreen';
-export { createSidePanelNavigator, DEFAULT_SIDE_PANEL_CONFIG, type SidePanelConfig } from './sidePanel';
 export { NavigationHeaderTitle } from './NavigationHeaderTitle';
 export {
   ScreenLeftEvent,

@@ -1,5 +1,4 @@
 import { createStore as createZustandStore, useStore } from 'zustand';
-import { devtools } from 'zustand/middleware';
 import { useShallow } from 'zustand/react/shallow';
 
 export type Store<State> = {
@@ -17,6 +16,12 @@ type Options = {
   redrawsWaitFor?: () => Promise<void> | undefined;
 };
 
+// Required rather than imported, so that the inspector stays out of release builds.
+const inspected = <State>(create: () => State, name: string) =>
+  __DEV__
+    ? (require('zustand/middleware') as typeof import('zustand/middleware')).devtools(create, { name })
+    : create;
+
 const userStores = new Set<{ reset(): void }>();
 
 export const resetUserStores = () => userStores.forEach((store) => store.reset());
@@ -30,7 +35,7 @@ export function createStore<State extends object>(
   initial: State,
   { outlivesUser, redrawsWaitFor }: Options = {},
 ) {
-  const inner = createZustandStore<State>()(devtools(() => initial, { name, enabled: __DEV__ }));
+  const inner = createZustandStore<State>()(inspected(() => initial, name));
   const store: Store<State> = {
     getState: inner.getState,
     subscribe: inner.subscribe,

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import {
+  Image,
   StyleSheet,
   Text,
   View,
@@ -31,7 +31,7 @@ export function Avatar({ name, size, avatarUrl, isRound, isLocalImage, style }: 
       {avatarUrl && !hasFailed ? (
         <Image
           testID="avatar-picture"
-          source={isLocalImage ? avatarUrl : { uri: String(avatarUrl) }}
+          source={isLocalImage ? (avatarUrl as ImageRequireSource) : { uri: String(avatarUrl) }}
           onError={() => setHasFailed(true)}
           style={[styles.box, shape]}
         />

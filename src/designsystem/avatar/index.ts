@@ -1,2 +1,1 @@
-export { Image } from 'expo-image';
 export { Avatar } from './Avatar';

@@ -7,7 +7,7 @@ import {
 import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createSidePanelNavigator } from '#/core/navigators';
+import { createSidePanelNavigator } from '#/core/navigators/sidePanel';
 import {
   BottomSheetKeys,
   BottomSheetModal,
