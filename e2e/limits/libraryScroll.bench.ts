@@ -13,8 +13,10 @@ const FrameMs = 1000 / 60;
 const PixelsPerFrame = 62;
 
 /** Gives the time that the frames took: `Frames` times `FrameMs` when none was dropped. */
-const fling = (scroller: Locator, from: number) =>
-  scroller.evaluate(
+async function fling(scroller: Locator, from: number) {
+  // A tab in the background paints no frames.
+  await scroller.page().bringToFront();
+  return scroller.evaluate(
     async (element, { frames, pixels, share }) => {
       const nextFrame = () => new Promise<number>(requestAnimationFrame);
       element.scrollTop = element.scrollHeight * share;
@@ -29,6 +31,7 @@ const fling = (scroller: Locator, from: number) =>
     },
     { frames: Frames, pixels: PixelsPerFrame, share: from },
   );
+}
 
 test('scrolling through 5,000 rows while a track plays', async ({ page, context, service, openSignedIn }) => {
   service.control.addItems({ count: Rows });
