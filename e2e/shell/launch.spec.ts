@@ -76,3 +76,27 @@ test('a screen that throws while drawing gives way to the fallback, is reported,
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Track 01')).toBeVisible();
 });
+
+test('a crash that comes before the crash reporter has loaded is still reported', async ({
+  page,
+  service,
+  pageErrors,
+}) => {
+  await page.route(/browserClient/, async (route) => {
+    await page.evaluate(
+      () =>
+        new Promise((resolve) =>
+          setTimeout(() => {
+            setTimeout(resolve);
+            throw new Error('An early crash');
+          }),
+        ),
+    );
+    await route.continue();
+  });
+  await page.goto('/');
+  await expect
+    .poll(() => service.control.crashReports())
+    .toMatchObject([{ unhandled: true, exceptions: [{ message: 'An early crash' }] }]);
+  pageErrors.splice(0);
+});

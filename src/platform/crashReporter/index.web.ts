@@ -1,22 +1,40 @@
-// Part of the first script on purpose: a crash while starting is the one that must not be missed.
-import Bugsnag from '@bugsnag/browser';
-import { buildInfo } from '#/platform/buildInfo';
-import type { CrashReporter, StartOptions } from './types';
+import type { CrashReporter } from './types';
 
-function start({ codeBundleId, ...options }: StartOptions) {
-  const { crashReportsApiKey, crashReportsNotifyUrl, crashReportsSessionsUrl } = buildInfo.deployment.shared;
-  Bugsnag.start({
-    ...options,
-    apiKey: crashReportsApiKey,
-    endpoints: { notify: crashReportsNotifyUrl, sessions: crashReportsSessionsUrl },
-    appVersion: buildInfo.version,
-    releaseStage: buildInfo.isDevBuild ? 'development' : 'production',
-    // What only the browser's client does: note every click, quote the page's scripts, stop after ten reports.
-    enabledBreadcrumbTypes: ['error', 'log', 'manual', 'navigation', 'request', 'state'],
-    trackInlineScripts: false,
-    maxEvents: 100,
-  });
-  Bugsnag.addOnError((event) => void (event.app.codeBundleId = codeBundleId));
+let loading: Promise<CrashReporter | undefined> = Promise.resolve(undefined);
+
+const whenLoaded =
+  <Name extends keyof CrashReporter>(name: Name) =>
+  (...input: unknown[]) =>
+    void loading
+      .then((client) => (client?.[name] as ((...input: unknown[]) => void) | undefined)?.(...input))
+      .catch((error: unknown) => console.error('The crash reporter failed.', error));
+
+/** A crash while starting is the one that must not be missed, so we listen until the client does. */
+function catchEarlyCrashes() {
+  const early = new AbortController();
+  const report = (error: Error) => crashReporter.notify(error, (event) => void (event.unhandled = true));
+  addEventListener('error', ({ error }) => report(error), { signal: early.signal });
+  addEventListener('unhandledrejection', ({ reason }) => report(reason), { signal: early.signal });
+  return () => early.abort();
 }
 
-export const crashReporter: CrashReporter = Object.assign({}, Bugsnag, { start });
+/** The client loads after the first script. Calls wait for it, in their order. */
+export const crashReporter: CrashReporter = {
+  start(options) {
+    const stopCatching = catchEarlyCrashes();
+    loading = import('./browserClient.web')
+      .then(({ browserClient }) => {
+        browserClient.start(options);
+        return browserClient;
+      })
+      .catch((error: unknown) => { console.warn('The crash reporter could not be loaded.', error); return undefined; })
+      .finally(stopCatching);
+  },
+  notify: whenLoaded('notify'),
+  setUser: whenLoaded('setUser'),
+  addMetadata: whenLoaded('addMetadata'),
+  addFeatureFlags: whenLoaded('addFeatureFlags'),
+  clearFeatureFlags: whenLoaded('clearFeatureFlags'),
+  setContext: whenLoaded('setContext'),
+  leaveBreadcrumb: whenLoaded('leaveBreadcrumb'),
+};
