@@ -1,34 +1,83 @@
+import { rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
 import { compare } from '../support/bench';
 import { expect, test } from '../support/test';
 
-test('from opening the page signed in to the first library row', async ({ page, service, openSignedIn }) => {
-  const calls: { url: string; body: string; authorization: string }[] = [];
-  const note = page.on('request', (request) => {
-    const { authorization = '' } = request.headers();
-    if (request.url().includes('core-bff'))
-      calls.push({ url: request.url(), body: request.postData()!, authorization });
+declare const firstRowAt: number | undefined;
+type Call = { url: string; method: string; body?: string; headers: { authorization?: string } };
+
+const BarePage = join(import.meta.dirname, '../../dist/bare.html');
+/** The round trip of a good mobile connection. */
+const MobileLatencyMs = 50;
+
+/** What the application waits for before it can ask for more: the update check, then the flags, then the rest. */
+const roundOf = ({ url, body }: Call) =>
+  url.includes('/updates/') ? 0 : /"(FeatureFlags|CurrentUser)"/.test(body ?? '') ? 1 : 2;
+
+function writeBarePage(calls: Call[]) {
+  const rounds = [0, 1, 2].map((round) => calls.filter((call) => roundOf(call) === round));
+  writeFileSync(
+    BarePage,
+    `<body><script type="module">
+      for (const round of ${JSON.stringify(rounds)}) await Promise.all(round.map(async (call) => (await fetch(call.url, call)).text()));
+      document.body.innerHTML = '<p data-testid="library-row">row</p>';
+    </script>`,
+  );
+}
+
+function noteFirstRow() {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector('[data-testid="library-row"]')) return;
+    Object.assign(window, { firstRowAt: performance.now() });
+    observer.disconnect();
   });
+  Object.assign(window, { firstRowAt: undefined });
+  observer.observe(document, { subtree: true, childList: true });
+}
+
+async function timeToFirstRow(page: Page, path: string) {
+  await page.goto('about:blank');
+  await page.goto(path, { waitUntil: 'commit' });
+  return (await (await page.waitForFunction(() => firstRowAt, null, { polling: 100 })).jsonValue())!;
+}
+
+test.afterEach(() => rmSync(BarePage, { force: true }));
+
+test('from opening the page signed in to the first library row', async ({ page, context, openSignedIn }) => {
+  const calls: Call[] = [];
+  page.on('request', (request) => {
+    if (!/core-bff|\/updates\//.test(request.url())) return;
+    const headers = { authorization: request.headers().authorization };
+    calls.push({
+      url: request.url(),
+      method: request.method(),
+      body: request.postData() ?? undefined,
+      headers,
+    });
+  });
+  await page.addInitScript(noteFirstRow);
   await openSignedIn();
   await expect(page.getByTestId('library-row').first()).toBeVisible();
-  note.removeAllListeners('request');
+  writeBarePage(calls);
 
-  const time = async (path: string) => {
-    await page.goto(path, { waitUntil: 'commit' });
-    const moment = await page.waitForFunction(
-      () => document.querySelector('[data-testid="library-row"]') && performance.now(),
+  const measure = (network: string) =>
+    compare(
+      `First library row, ${network}`,
+      () => timeToFirstRow(page, '/'),
+      () => timeToFirstRow(page, '/bare.html'),
     );
-    return (await moment.jsonValue()) as number;
-  };
-  const barePage = `<script type="module">
-    for (const { url, body, authorization } of ${JSON.stringify(calls)}) await (await fetch(url, { method: 'POST', body, headers: { authorization } })).json();
-    document.body.innerHTML = '<p data-testid="library-row">row</p>';
-  </script>`;
-  await page.route(`${service.url}/bare`, (route) =>
-    route.fulfill({ contentType: 'text/html', body: barePage }),
-  );
-  await compare(
-    'First library row',
-    () => time('/'),
-    () => time('/bare'),
-  );
+
+  // Without a network the bare page has next to nothing to do: this shows the application's own cost.
+  await measure('no latency');
+
+  const session = await context.newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: MobileLatencyMs,
+    downloadThroughput: -1,
+    uploadThroughput: -1,
+  });
+  expect((await measure(`${MobileLatencyMs} ms round trips`)).ratio).toBeLessThanOrEqual(2.5);
 });

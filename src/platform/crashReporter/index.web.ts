@@ -27,7 +27,10 @@ export const crashReporter: CrashReporter = {
         browserClient.start(options);
         return browserClient;
       })
-      .catch((error: unknown) => { console.warn('The crash reporter could not be loaded.', error); return undefined; })
+      .catch((error: unknown) => {
+        console.warn('The crash reporter could not be loaded.', error);
+        return undefined;
+      })
       .finally(stopCatching);
   },
   notify: whenLoaded('notify'),
