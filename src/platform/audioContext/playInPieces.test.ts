@@ -53,7 +53,8 @@ function play(fromFrame: number, atFrame: number) {
     ).length;
     return { heard, misplaced };
   }
-  return { context, stop, onEnded, playToTheEnd };
+  const heldPieces = () => waiting.filter(({ source }) => source.buffer || source.onEnded).length;
+  return { context, stop, onEnded, playToTheEnd, heldPieces };
 }
 
 test.each([
@@ -72,9 +73,10 @@ test('after a stall the sound has a gap, but goes on in its place', () => {
   expect(playToTheEnd()).toEqual({ heard: Length - 2 * Rate, misplaced: 0 });
 });
 
-test('a stop ends the feeding and reports no end', () => {
-  const { stop, playToTheEnd, onEnded } = play(0, 100);
-  stop(0);
+test('a stop ends the feeding, frees the pieces that have not begun, and reports no end', () => {
+  const { stop, playToTheEnd, onEnded, heldPieces } = play(0, 100);
+  stop(0.5);
+  expect(heldPieces()).toBe(1);
   expect(playToTheEnd().heard).toBe(3 * Rate);
   expect(onEnded).not.toHaveBeenCalled();
 });

@@ -6,6 +6,20 @@ const PiecesScheduled = 3;
 /** The library cuts start times down to whole frames, so a rounding error would start a piece one frame early. */
 const PartOfAFrame = 1e-4;
 
+/** The library keeps a handler, and all that it can reach, until it is taken off. */
+function release(source: AudioBufferSourceNode) {
+  source.onEnded = null;
+  source.buffer = null;
+  source.disconnect();
+}
+
+/** A piece that has not begun reports its end only at its start time, when nothing listens to it any more. */
+function stopPiece(source: AudioBufferSourceNode, startTime: number, stopTime: number) {
+  source.stop(stopTime);
+  if (startTime >= stopTime) release(source);
+  else source.onEnded = () => release(source);
+}
+
 /**
  * On the phone every source node takes a copy of its whole buffer, so a sound is handed over in short pieces.
  * The end of a piece schedules the next: unlike a timer, that event also comes in the background.
@@ -16,7 +30,7 @@ export const playInPieces: WebAudio['startPlayback'] = (
 ) => {
   const { sampleRate } = context;
   const pieceFrames = PieceSeconds * sampleRate;
-  const sources = new Set<AudioBufferSourceNode>();
+  const startTimes = new Map<AudioBufferSourceNode, number>();
   let nextFrame = fromFrame;
   let isStopped = false;
 
@@ -40,20 +54,18 @@ export const playInPieces: WebAudio['startPlayback'] = (
     source.buffer = cutPiece(frame);
     source.connect(output);
     source.onEnded = () => {
-      source.onEnded = null;
-      source.buffer = null;
-      source.disconnect();
-      sources.delete(source);
+      release(source);
+      startTimes.delete(source);
       if (isStopped) return;
       fill();
-      if (sources.size === 0) onEnded?.();
+      if (startTimes.size === 0) onEnded?.();
     };
     source.start(startTimeOf(frame));
-    sources.add(source);
+    startTimes.set(source, startTimeOf(frame));
   }
 
   function fill() {
-    for (; sources.size < PiecesScheduled && nextFrame < buffer.length; nextFrame += pieceFrames) {
+    for (; startTimes.size < PiecesScheduled && nextFrame < buffer.length; nextFrame += pieceFrames) {
       // After a long stall a piece may be overdue. Leaving it out keeps the rest in its place.
       const isOverdue = nextFrame > fromFrame && startTimeOf(nextFrame) < context.currentTime;
       if (!isOverdue) schedule(nextFrame);
@@ -63,6 +75,6 @@ export const playInPieces: WebAudio['startPlayback'] = (
   fill();
   return (stopTime) => {
     isStopped = true;
-    sources.forEach((source) => source.stop(stopTime));
+    startTimes.forEach((startTime, source) => stopPiece(source, startTime, stopTime));
   };
 };
