@@ -52,3 +52,13 @@ export function startPlayback(context: FakeContext, playback: Playback) {
   context.voices.push(voice);
   return () => void (voice.isStopped = true);
 }
+
+export const ReactionFrames = 0;
+
+/** What each holder of the audio focus does when it is taken away. */
+export const focusHolders = new Set<() => void>();
+
+export function holdAudioFocus(onLost: () => void) {
+  focusHolders.add(onLost);
+  return () => void focusHolders.delete(onLost);
+}

@@ -1,4 +1,4 @@
-import { latestAudioContext } from '#/testing/fakeAudio';
+import { focusHolders, latestAudioContext } from '#/testing/fakeAudio';
 import { seededRandom } from '#/testing/random';
 import { ClipGroup } from './ClipGroup';
 
@@ -12,6 +12,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function loadGroup() {
+  focusHolders.clear();
   const clips = new ClipGroup<Key>('original', () => undefined);
   await Promise.all(Keys.map((key) => clips.add(key, Files[key])));
   clips.listenTo('warm');
@@ -46,6 +47,7 @@ test.each([1, 2, 3, 4, 5])(
       expect(clips.isPlaying).toBe(wanted.isPlaying);
       expect(context.audible).toEqual(wanted.isPlaying ? [[Files[wanted.key], wanted.level]] : []);
       expect(context.running).toHaveLength(wanted.isPlaying ? Keys.length : 0);
+      expect(focusHolders.size).toBe(wanted.isPlaying ? 1 : 0);
       expect(startsOf(context).size).toBeLessThanOrEqual(1);
       if (wanted.isPlaying) expect(context.state).toBe('running');
     }
@@ -90,6 +92,14 @@ test('a device that refuses leaves it paused, and a later press works', async ()
 
   await clips.play();
   expect(context.audible).toEqual([[Files.warm, 1]]);
+});
+
+test('a call or another player pauses it where it is', async () => {
+  const { clips, context } = await loadGroup();
+  await clips.play();
+  context.currentTime = 5.04;
+  focusHolders.forEach((interrupt) => interrupt());
+  expect([clips.isPlaying, context.audible, clips.position]).toEqual([false, [], expect.closeTo(5)]);
 });
 
 test('closing overtakes a play and a decoding that are under way', async () => {

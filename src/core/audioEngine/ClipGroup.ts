@@ -1,5 +1,5 @@
 import { delayPromise } from '#/core/async';
-import { createAudioContext, decodeSound } from '#/platform/audioContext';
+import { createAudioContext, decodeSound, holdAudioFocus } from '#/platform/audioContext';
 import type { AudioBuffer, SoundFile } from '#/platform/audioContext/types';
 import { SilentAfterMs, startRun, type Run } from './run';
 
@@ -28,6 +28,7 @@ export class ClipGroup<Key extends string> {
   private run?: Run;
   private restingPosition = 0;
   private restTimer?: ReturnType<typeof setTimeout>;
+  private releaseFocus?: () => void;
   private isClosed = false;
 
   /** `leader` gives the duration. `onChange` is told when playing starts or stops and when the position jumps. */
@@ -126,6 +127,8 @@ export class ClipGroup<Key extends string> {
 
   private setPlaying(isPlaying: boolean) {
     this.isPlaying = isPlaying;
+    this.releaseFocus?.();
+    this.releaseFocus = isPlaying ? holdAudioFocus(() => this.pause()) : undefined;
     this.onChange();
   }
 }

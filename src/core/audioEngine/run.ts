@@ -1,4 +1,4 @@
-import { startPlayback } from '#/platform/audioContext';
+import { ReactionFrames, startPlayback } from '#/platform/audioContext';
 import type { AudioBuffer, AudioContext, GainNode } from '#/platform/audioContext/types';
 
 /** Every change of level is a glide with this time constant: too slow to click, and 99 % done after 9 ms. */
@@ -37,7 +37,7 @@ export function startRun<Key>(context: AudioContext, plan: Plan<Key>, leadSecond
   });
 
   function glide(levelOf: (key: Key) => number) {
-    const time = Math.max(context.currentTime, startTime);
+    const time = Math.max(context.currentTime + ReactionFrames / sampleRate, startTime);
     for (const { key, output } of voices) glideTo(output, levelOf(key), time);
   }
 

@@ -33,14 +33,14 @@ export function useClipGroup<Key extends string>(options: Options<Key>) {
       showPosition(group);
     });
     current.current = group;
-    function unload() {
-      signal.removeEventListener('abort', unload);
+    function unloadSounds() {
+      signal.removeEventListener('abort', unloadSounds);
       group.close().then(
         () => options.onUnloaded?.(group.loadedKeys),
         (error: unknown) => options.onUnloadError(error, group.loadedKeys),
       );
     }
-    signal.addEventListener('abort', unload);
+    signal.addEventListener('abort', unloadSounds);
     options.load(group, signal).then(
       () =>
         signal.aborted ? options.onAbort?.() : setLoaded({ clips: group, durationSeconds: group.duration }),
@@ -48,7 +48,7 @@ export function useClipGroup<Key extends string>(options: Options<Key>) {
         if (signal.aborted) return options.onAbort?.();
         options.onLoadError?.(error, group.loadedKeys);
         setLoaded({ durationSeconds: 0 });
-        unload();
+        unloadSounds();
       },
     );
   });

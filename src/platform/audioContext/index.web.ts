@@ -30,3 +30,8 @@ export const startPlayback: WebAudio['startPlayback'] = (
     source.stop(stopTime);
   };
 };
+
+export const holdAudioFocus: WebAudio['holdAudioFocus'] = () => () => {};
+
+/** A browser moves a change that comes too late to the present. */
+export const ReactionFrames: WebAudio['ReactionFrames'] = 0;

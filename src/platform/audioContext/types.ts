@@ -20,4 +20,8 @@ export type WebAudio = {
   decodeSound(context: AudioContext, file: SoundFile): Promise<AudioBuffer>;
   /** Gives the function that stops the playback, at a time of the context's clock. */
   startPlayback(context: AudioContext, playback: Playback): (stopTime: number) => void;
+  /** Asks other applications to be silent. `onLost` is told of a call or another player. Gives the release. */
+  holdAudioFocus(onLost: () => void): () => void;
+  /** How far ahead a change of level must be scheduled to be heard from its beginning. */
+  ReactionFrames: number;
 };
