@@ -7,6 +7,7 @@ import type { MasterPreviewParamList } from '../routes';
 import { useCloseModal } from '../useCloseModal';
 import { useCreatePreview } from './useCreatePreview';
 import { useLibraryItemPreviewState } from './useLibraryItemPreviewState';
+import { useMissedPreviewState } from './useMissedPreviewState';
 import { usePreviewAssetData } from './usePreviewAssetData';
 import { usePreviewProgress } from './usePreviewProgress';
 
@@ -84,6 +85,7 @@ export function useMasterPreviewABScreen(params: Params) {
   const outcome = useCompletedPreview(params, isCompleted, request);
   const { actions } = usePendingLibraryItemsStoreContext();
   const closeModal = useCloseModal();
+  useMissedPreviewState(params.assetId, !isCompleted);
 
   const start = useEffectEvent(() => isCompleted || request());
   useEffect(() => void start(), []);
