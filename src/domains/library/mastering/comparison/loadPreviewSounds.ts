@@ -23,10 +23,13 @@ export async function loadPreviewSounds(
 ) {
   const original = await checkLink(previews.Original.uri, signal);
 
-  async function load(key: SoundKey, uri: string) {
+  async function createSoundAsync(key: SoundKey, uri: string) {
     const response = key === 'Original' ? original : await fetch(uri, { signal });
     if (!response.ok) throw new Error(`The sample ${key} was answered with status ${response.status}`);
     await clips.add(key, await response.arrayBuffer());
   }
-  await waitForPromises(Object.entries(previews).map(([key, { uri }]) => load(key as SoundKey, uri)));
+  await waitForPromises(
+    Object.entries(previews).map(([key, { uri }]) => createSoundAsync(key as SoundKey, uri)),
+  );
+  if (!clips.duration) throw new Error('Preview player is not initialized');
 }

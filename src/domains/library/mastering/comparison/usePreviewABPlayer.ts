@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useClipGroup } from '#/core/audioEngine';
 import { EventIds, log } from '#/core/logging';
+import { playerPause, playerStore } from '#/core/player';
 import { addNotification } from '#/designsystem';
 import { LinkCheckError, loadPreviewSounds } from './loadPreviewSounds';
 import { audibleSoundOf, type PreviewMap, type Selection, type SoundKey } from './previewSounds';
@@ -38,11 +39,20 @@ export function usePreviewABPlayer({ previewSounds, isVolumeMatchChecked, ...sel
     if (key) clips?.listenTo(key, volume);
   }, [clips, key, volume]);
 
+  // A headset or the lock screen can start the main player behind this screen. Whichever began last is heard.
+  useEffect(
+    () =>
+      playerStore.subscribe((now, before) => {
+        if (now.playerState === 'Playing' && before.playerState !== 'Playing') clips?.pause();
+      }),
+    [clips],
+  );
+
   async function handlePlayPause() {
     if (!clips) return;
     try {
       if (clips.isPlaying) clips.pause();
-      else await clips.play();
+      else await Promise.all([playerPause(), clips.play()]);
     } catch (error) {
       showFailure();
       log.error('[Preview player] Play/Pause error', EventIds.PreviewABPlayerPlayPauseError, error);

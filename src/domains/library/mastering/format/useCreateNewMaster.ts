@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { EventIds } from '#/core/logging';
 import { runMutation, useIsMutationRunning, useLoadAccountInformation } from '#/identity';
 import { LibraryPendingItemsQuery } from '../../pending';
-import { SubmitMasterPurchaseWithCreditsMutation } from './format.generated';
+import { SubmitMasterPurchaseWithCreditsMutation as SubmitMasterPurchaseWithCreditsDefinition } from './format.generated';
 
 const key = 'createNewMaster';
 
@@ -14,11 +14,12 @@ export function useCreateNewMaster() {
     runMutation({
       key,
       async run() {
-        await client.mutate({
-          mutation: SubmitMasterPurchaseWithCreditsMutation,
+        const { data } = await client.mutate({
+          mutation: SubmitMasterPurchaseWithCreditsDefinition,
           variables: { token: masterFormatToken },
           refetchQueries: [LibraryPendingItemsQuery],
         });
+        if (!data?.submitMasterPurchaseWithCredits) throw new Error('The service declined the master');
         void account.refetch();
       },
       failure: {

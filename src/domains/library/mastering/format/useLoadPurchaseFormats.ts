@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { EventIds, log } from '#/core/logging';
 import type { MasterPreviewParamList } from '../routes';
-import { PrepareMasterMobileAppPurchaseWithCreditsQuery } from './format.generated';
+import { PrepareMasterMobileAppPurchaseWithCreditsQuery as PrepareMasterMobileAppPurchaseWithCreditsDefinition } from './format.generated';
 
 export type MasterSetup = MasterPreviewParamList['MasterPreviewChooseFormat'];
 
@@ -12,7 +12,7 @@ export function useLoadPurchaseFormats({
   masteringIntensity,
   assetVersionId,
 }: MasterSetup) {
-  const { data, error, loading } = useQuery(PrepareMasterMobileAppPurchaseWithCreditsQuery, {
+  const { data, error, loading } = useQuery(PrepareMasterMobileAppPurchaseWithCreditsDefinition, {
     fetchPolicy: 'network-only',
     variables: {
       assetId,

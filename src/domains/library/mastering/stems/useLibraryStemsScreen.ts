@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { InteractionSource } from '#/core/analytics';
 import { EventIds, log } from '#/core/logging';
@@ -29,8 +30,11 @@ export function useLibraryStemsScreen(params?: StemsParams) {
   const { createStemsFromLibraryItem, isLoading } = useCreateStems();
   const { uploadLibraryFile } = useUploadLibraryFile();
   const closeModal = useCloseModal();
+  const navigation = useNavigation();
 
   async function createStems() {
+    // The button can still be pressed while the screen slides away.
+    if (!navigation.isFocused()) return;
     const stems = [...selection.selectedVariants];
     if (isLibraryItemParams(params)) {
       await createStemsFromLibraryItem({ audioId: params.assetId, stems });
