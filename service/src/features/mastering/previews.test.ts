@@ -37,6 +37,18 @@ test("the ready preview's nine masters are as long as the original, never clip, 
   }
 });
 
+// Between them and "Morning": every order of quiet and loud parts, and pitches from the lowest to the highest.
+test.each(['track-1', 'track-12', 'track-28', 'rough-idea'])('volume match holds for %s', async (id) => {
+  await createPreview(id);
+  await untilIdle(scene.service);
+  const { original, masters } = await listenTo(id);
+  const level = meanLevel(original);
+  const differences = masters.map(({ samples, volumeRatio }) =>
+    decibels((meanLevel(samples) * volumeRatio!) / level),
+  );
+  expect(differences).toEqual(Array(9).fill(expect.closeTo(0, 0)));
+});
+
 test('the styles and loudnesses of an uploaded mix can be heard apart', async () => {
   const id = await upload(scene.alex, aWav({ sampleRate: 88_200 }), { isMaster: true });
   await untilIdle(scene.service);

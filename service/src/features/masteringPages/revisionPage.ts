@@ -15,6 +15,7 @@ const Style = `
   h1 { overflow-wrap: anywhere; }
   p { margin-bottom: 16px; }
   audio { width: 100%; height: 44px; color-scheme: dark; }
+  audio::-webkit-media-controls-enclosure { background: #2c3c4d; }
   fieldset { margin: 16px 0; padding: 0; border: 0; }
   legend { padding: 0 0 8px; color: #adb7bf; font-size: 13px; line-height: 20px; }
   fieldset div { display: flex; border-radius: 20px; background: #2c3c4d; }

@@ -55,13 +55,20 @@ export const fetchBytes = async (url: string | null | undefined) =>
 /** Of a mono WAV file of 16 bits. */
 export async function fetchSamples(url: string | null | undefined) {
   const bytes = await fetchBytes(url);
-  return new Float32Array((bytes.length - 44) / 2).map((_, at) => bytes.readInt16LE(44 + 2 * at) / 0x8000);
+  const samples = new Float32Array(
+    new Int16Array(bytes.buffer, bytes.byteOffset + 44, (bytes.length - 44) / 2),
+  );
+  for (let at = 0; at < samples.length; at++) samples[at]! /= 0x8000;
+  return samples;
 }
 
 export const decibels = (ratio: number) => 20 * Math.log10(ratio);
 
-export const meanLevel = (samples: Float32Array) =>
-  sqrt(samples.reduce((sum, sample) => sum + sample * sample, 0) / samples.length);
+export function meanLevel(samples: Float32Array) {
+  let energy = 0;
+  for (let at = 0; at < samples.length; at++) energy += samples[at]! ** 2;
+  return sqrt(energy / samples.length);
+}
 
 /** How strong one pitch is in samples of 44.1 kHz, heard through the window that a browser's analyser uses. */
 export function strengthMeter(samples: Float32Array) {
