@@ -10,15 +10,14 @@ import {
   choice,
   chooseFromMenu,
   closeModal,
+  dismissToasts,
   expectModalGone,
   isSample,
+  libraryRow,
   openComparison,
   seekBar,
   seekTo,
 } from './steps';
-
-// The service renders ten samples for each of these.
-test.slow();
 
 const Morning = 40;
 const Nothing = { megabytes: 0, contexts: 0 };
@@ -30,10 +29,11 @@ const blockPage = (page: Page, ms: number) =>
 
 test('ten sounds load side by side, stay in step to the sample, and switch quickly without a click', async ({
   page,
+  service,
   openSignedIn,
 }) => {
   const probe = await installProbe(page);
-  await serveMarkedSamples(page);
+  await serveMarkedSamples(page, service);
   await openSignedIn();
   await openComparison(page);
   expectWithinLimit('tenSoundsMegabytes', (await probe.held()).megabytes);
@@ -110,6 +110,8 @@ test('volume match makes every master as loud as the original, and playing redra
 });
 
 test('no way out leaves a sound playing or in memory', async ({ page, service, openSignedIn }) => {
+  // It loads the ten sounds four times.
+  test.slow();
   const probe = await installProbe(page);
   await openSignedIn();
   const waysOut = [
@@ -133,12 +135,15 @@ test('no way out leaves a sound playing or in memory', async ({ page, service, o
   await expect(page.getByText('Something went wrong')).toBeVisible();
 });
 
-test('quick presses, the keyboard and the end of the sample leave the controls telling the truth', async ({
+test('the main player gives way, and quick presses, the keyboard and the end leave the controls telling the truth', async ({
   page,
   openSignedIn,
 }) => {
   await openSignedIn();
+  await libraryRow(page, 'Track 02').click();
+  await expectToHear(page, 2);
   await openComparison(page);
+  await expectSilence(page);
   await button(page, 'Play').dblclick();
   await expect(button(page, 'Play')).toBeVisible();
   await expectSilence(page);
@@ -151,6 +156,9 @@ test('quick presses, the keyboard and the end of the sample leave the controls t
   await expect(seekBar(page)).toHaveAttribute('aria-valuenow', '0');
   await button(page, 'Play').click();
   await expectToHear(page, Morning);
+
+  await page.reload();
+  await expectModalGone(page);
 });
 
 test('samples that are refused, cut off or abandoned leave nothing behind', async ({
@@ -192,6 +200,7 @@ test('samples that are refused, cut off or abandoned leave nothing behind', asyn
     expect(sampleRequests).toHaveLength(requestCount);
     await closeModal(page);
     await expectModalGone(page);
+    await dismissToasts(page);
     await expect(toast).toHaveCount(0);
   }
 });

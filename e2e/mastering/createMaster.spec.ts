@@ -1,5 +1,6 @@
 import { expectSilence, expectToHear } from '../support/ear';
 import { Alex, expect, test } from '../support/test';
+import { serveShortSamples } from './markedSamples';
 import {
   button,
   choice,
@@ -11,8 +12,6 @@ import {
   openComparison,
 } from './steps';
 
-// The service renders ten samples and a master for these.
-test.slow();
 test.beforeEach(({ service }) => service.control.configure({ pace: 0.05 }));
 
 test('a track is prepared, compared and mastered, and the master is in the library', async ({
@@ -21,6 +20,12 @@ test('a track is prepared, compared and mastered, and the master is in the libra
   openSignedIn,
 }) => {
   service.control.holdProcessing({ step: 'Preview' });
+  service.control.setPreferences({
+    userId: Alex,
+    hasAutomaticMastering: true,
+    defaultMasteringStyle: 'PS3',
+    defaultMasteringIntensity: 'High',
+  });
   await openSignedIn();
   await chooseFromMenu(page, 'Track 01', 'Master');
   await expect(page.getByRole('heading', { name: 'Preparing master preview' })).toBeVisible();
@@ -29,8 +34,8 @@ test('a track is prepared, compared and mastered, and the master is in the libra
   service.control.releaseProcessing();
   await button(page, 'Play').click({ timeout: 30_000 });
   await expectToHear(page, 1);
+  await expect(choice(page, 'Open')).toHaveAttribute('aria-selected', 'true');
   await choice(page, 'Warm').click();
-  await choice(page, 'High').click();
   await button(page, 'Create master').click();
   await expectSilence(page);
 
@@ -63,6 +68,7 @@ test('no credit is lost without a master, and none is spent that the user lacks'
   openSignedIn,
 }) => {
   service.control.setCredits({ userId: Alex, mp3: 0, wav: 1, hdwav: 1 });
+  await serveShortSamples(page);
   await openSignedIn();
   async function openFormats(loudness: string) {
     await openComparison(page);
@@ -103,6 +109,33 @@ test('no credit is lost without a master, and none is spent that the user lacks'
       })
       .toHaveLength(1);
   });
+});
+
+test('a preview that was finished while the network was cut opens when it is back', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
+  service.control.holdProcessing({ step: 'Preview' });
+  await serveShortSamples(page);
+  await openSignedIn();
+  // Beyond the first page, which the library brings up to date by itself.
+  await libraryRow(page, 'Morning').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(libraryRow(page, 'Track 39')).toBeVisible({ timeout: 300 });
+  }).toPass({ intervals: [0] });
+  await chooseFromMenu(page, 'Track 39', 'Master');
+  await expect(button(page, 'Cancel preview')).toBeEnabled();
+  await expect(page.getByText('Almost there...').filter({ visible: true })).toBeVisible();
+
+  await context.setOffline(true);
+  service.control.dropSockets();
+  service.control.releaseProcessing();
+  await expect.poll(() => service.control.pendingItems()).toMatchObject([{ processingState: 'Completed' }]);
+  await context.setOffline(false);
+  await expect(button(page, 'Create master')).toBeEnabled({ timeout: 30_000 });
 });
 
 test('a preview that never ends, fails or has lost its original says so and can be left', async ({

@@ -1,4 +1,7 @@
+import { writeFile } from 'node:fs/promises';
+import { basename, join } from 'node:path';
 import type { Page } from '@playwright/test';
+import type { TestService } from '../../service/src/testing';
 import { seededRandom } from '../support/random';
 import { isSample } from './steps';
 
@@ -18,9 +21,9 @@ const noise = Int16Array.from({ length: Frames }, () => (random.next() - 0.5) * 
 export const markOf = (key: string) => (Keys.indexOf(key) + 1) / 12;
 
 /** Left, the same noise in all ten, which tells the place to the frame. Right, the sample's mark. */
-function markedWav(key: string) {
-  const samples = new Int16Array(2 * Frames).fill(Math.round(markOf(key) * FullScale));
-  noise.forEach((sample, frame) => (samples[2 * frame] = sample));
+function markedWav(key: string, frames = Frames) {
+  const samples = new Int16Array(2 * frames).fill(Math.round(markOf(key) * FullScale));
+  for (let frame = 0; frame < frames; frame++) samples[2 * frame] = noise[frame]!;
   const header = Buffer.from('RIFF....WAVEfmt ....................data....');
   for (const [offset, value] of [
     [4, 36 + samples.byteLength],
@@ -37,7 +40,7 @@ function markedWav(key: string) {
 }
 
 /** Holds each master back until all nine have been asked for, so downloads made in turn would never end. */
-export async function serveMarkedSamples(page: Page) {
+export async function serveMarkedSamples(page: Page, service: TestService) {
   const waiting: (() => void)[] = [];
   await page.route(isSample, async (route) => {
     const key = Keys.find((each) => route.request().url().includes(`.${each}`))!;
@@ -46,9 +49,16 @@ export async function serveMarkedSamples(page: Page) {
         (resolve) => waiting.push(resolve) >= 9 && waiting.forEach((release) => release()),
       );
     }
-    await route.fulfill({ body: markedWav(key), contentType: 'audio/wav' });
+    // From the service's storage: as the body of the route they would take seconds to reach the browser.
+    const file = basename(new URL(route.request().url()).pathname);
+    await writeFile(join(service.dataDir, 'objects', file), markedWav(key));
+    await route.continue();
   });
 }
+
+/** For a journey that passes through the comparison without listening. */
+export const serveShortSamples = (page: Page) =>
+  page.route(isSample, (route) => route.fulfill({ body: markedWav('Original', Rate / 10) }));
 
 /** How alike a recorded stretch is to the noise from `frame` on: 1 in step, about 0 if only one frame off. */
 function likeness(stretch: number[], frame: number) {

@@ -54,9 +54,9 @@ function install() {
 
   function decibelsOf(buffer: AudioBuffer, gain: number) {
     const samples = buffer.getChannelData(0);
-    return (
-      10 * Math.log10((gain ** 2 * samples.reduce((sum, sample) => sum + sample ** 2, 0)) / samples.length)
-    );
+    let energy = 0;
+    for (let at = 0; at < samples.length; at++) energy += samples[at]! ** 2;
+    return 10 * Math.log10((gain ** 2 * energy) / samples.length);
   }
 
   const made: Probe = {

@@ -1,4 +1,5 @@
 import { expect, test } from '../support/test';
+import { aWavFile } from '../support/transfers';
 import { button, chooseFromMenu, expectModalGone } from './steps';
 
 test.beforeEach(({ service }) => service.control.configure({ pace: 0.05 }));
@@ -58,4 +59,23 @@ test('stems are asked for in the order of choosing, and a refusal keeps the choi
       timeout: 30_000,
     })
     .toHaveLength(2);
+
+  await test.step('a new file is uploaded once, and split', async () => {
+    const picker = page.waitForEvent('filechooser');
+    await button(page, 'Add').click();
+    await page.getByRole('button', { name: /^Stems/ }).click();
+    await (await picker).setFiles(aWavFile(service, 'Take.wav'));
+    await button(page, 'Drums').click();
+    await button(page, 'Create Stem').dblclick();
+    const made = () => service.control.libraryItems().filter(({ name }) => name.startsWith('Take'));
+    await expect
+      .poll(
+        () =>
+          made()
+            .map(({ assetKind }) => assetKind)
+            .sort(),
+        { timeout: 30_000 },
+      )
+      .toEqual(['Original', 'Stem']);
+  });
 });

@@ -33,3 +33,7 @@ export const expectModalGone = (page: Page) => expect(page.getByTestId('library-
 
 /** A toast has a "Close" of its own, later in the page. */
 export const closeModal = (page: Page) => button(page, 'Close').first().click();
+
+/** Sooner than waiting for them to go. One may go by itself meanwhile. */
+export const dismissToasts = (page: Page) =>
+  button(page, 'Close').evaluateAll((buttons) => buttons.forEach((each) => (each as HTMLElement).click()));

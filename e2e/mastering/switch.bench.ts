@@ -3,9 +3,13 @@ import { Rate, serveMarkedSamples, switchesIn } from './markedSamples';
 import { installProbe } from './probe';
 import { button, choice, openComparison, seekBar } from './steps';
 
-test('from a press on "Original" or "Master" until that sound is heard', async ({ page, openSignedIn }) => {
+test('from a press on "Original" or "Master" until that sound is heard', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   const probe = await installProbe(page);
-  await serveMarkedSamples(page);
+  await serveMarkedSamples(page, service);
   await openSignedIn();
   await openComparison(page);
   await button(page, 'Play').click();
