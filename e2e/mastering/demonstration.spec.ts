@@ -41,7 +41,9 @@ test('a new member hears one track before and after mastering, then uploads thei
   const picker = page.waitForEvent('filechooser');
   await button(page, 'Upload your own track').click();
   await (await picker).setFiles(aWavFile(service, 'First Take.wav'));
-  await expect.poll(() => service.control.pendingItems()).toMatchObject([{ processingStep: 'Preview' }]);
+  await expect
+    .poll(() => service.control.pendingItems({ userId: Robin }))
+    .toMatchObject([{ processingStep: 'Preview' }]);
   // The application learns of it with its next poll.
   await page.clock.fastForward(10_000);
   await expect(page.getByRole('heading', { name: 'Preparing master preview' })).toBeVisible({
