@@ -68,14 +68,7 @@ test('stems are asked for in the order of choosing, and a refusal keeps the choi
     await button(page, 'Drums').click();
     await button(page, 'Create Stem').dblclick();
     const made = () => service.control.libraryItems().filter(({ name }) => name.startsWith('Take'));
-    await expect
-      .poll(
-        () =>
-          made()
-            .map(({ assetKind }) => assetKind)
-            .sort(),
-        { timeout: 30_000 },
-      )
-      .toEqual(['Original', 'Stem']);
+    await expect.poll(() => made().map(({ name }) => name), { timeout: 30_000 }).toContain('Take - Drums');
+    expect(made()).toHaveLength(2);
   });
 });
