@@ -8,6 +8,7 @@ export {
   LibraryListItemMenuHeader,
   MoreActionsIcon,
   RenameItemBottomSheet,
+  useLibraryItemNativeShare,
   useLibraryMenu,
 } from './actions';
 export { CreateFolderBottomSheet } from './create';

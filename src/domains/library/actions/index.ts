@@ -1,4 +1,3 @@
-export { useLibraryItemDeleteSheet } from './delete/useLibraryItemDeleteSheet';
 export { getLibraryItemInformation } from './header/getLibraryItemInformation';
 export { LibraryHeaderRightButtons } from './header/LibraryHeaderRightButtons';
 export { MoreActionsIcon } from './header/MoreActionsIcon';

@@ -1,5 +1,4 @@
 // The icons of an item's kind are in `itemIcons`: one of them shares its name with a filter's icon.
-export { MeatballsFilled } from '#/designsystem';
+export { InfoFilled, MeatballsFilled } from '#/designsystem';
 export * from './actionIcons';
 export * from './filterIcons';
-export { InfoFilled } from './InfoFilled';

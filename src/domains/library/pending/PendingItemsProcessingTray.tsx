@@ -5,13 +5,13 @@ import {
   Button,
   CheckCircleFilled,
   fadeIn,
+  InfoFilled,
   LibraryIconSize,
   LoadingIndicator,
   palette,
   spacing,
   Text,
 } from '#/designsystem';
-import { InfoFilled } from '../icons/InfoFilled';
 import { usePendingLibraryItemsStoreContext } from './PendingLibraryItemsStoreContext';
 import type { PendingLibraryItemsStore } from './usePendingLibraryItemsStore';
 

@@ -1,12 +1,9 @@
 export { getLibraryItemIcon } from './getLibraryItemIcon';
 export { IconPressContainer } from './IconPressContainer';
-export { isPreviewReady } from './isPreviewReady';
-export { LibraryItemIcon } from './LibraryItemIcon';
 export { ListItemContainer } from './ListItemContainer';
 export { ListItemTitle } from './ListItemTitle';
 export { closePreviousOpenableListItem } from './openable/openableListItemStore';
 export { LibraryItemSubtitle } from './subtitle/LibraryItemSubtitle';
-export { getMasterProductCodeText } from './subtitle/masterTexts';
 export { useSkeletonAnimatedStyles } from './subtitle/useSkeletonAnimatedStyles';
 export { LibraryItemView } from './LibraryItemView';
 export { OpenableListItemProvider } from './openable/OpenableListItemProvider';

@@ -1,5 +1,3 @@
-export type { PickedFile } from '#/platform/documentPicker/types';
-export { LibraryErrors, LibraryHandledErrorType } from './LibraryErrors';
 export * from './libraryUploadsStore';
 export { fetchListUploadParts, prepareUploadPart } from './multipartUpload';
 export { isFileTooLargeForUpload, pickAFile_notThrowable, pickFileForUpload } from './pickFile';

@@ -1,19 +1,17 @@
 import { navigate, ScreenName } from '#/core/navigation';
 import type { PlainActionItem } from '#/designsystem';
-import { PreviewState } from '#/identity/schema.generated';
 import { MasterFilled, SliderOutlined, StemsOutlined } from '../../icons';
+import { navigateToMasterPreview } from '../../navigateToMasterPreview';
+import { isPreviewReady } from '../../rows/isPreviewReady';
 import { closeMenu } from '../closeMenu';
 import type { MenuItem } from '../types';
 
 const getMasterBottomSheetOption = ({ id, name, previewState }: MenuItem): PlainActionItem => ({
-  text: previewState === PreviewState.Completed ? 'Master preview' : 'Master',
+  text: isPreviewReady(previewState) ? 'Master preview' : 'Master',
   Icon: MasterFilled,
   async onPress() {
     await closeMenu();
-    navigate(ScreenName.MasterPreviewStack, {
-      screen: ScreenName.MasterPreviewAB,
-      params: { assetId: id, assetName: name },
-    });
+    navigateToMasterPreview(id, name);
   },
 });
 

@@ -1,6 +1,5 @@
 import { AudioFile, AudioFileMastered } from '#/core/player';
-import { LibraryIconSize, LoadingIndicator, palette } from '#/designsystem';
-import { InfoFilled } from '../../icons/InfoFilled';
+import { InfoFilled, LibraryIconSize, LoadingIndicator, palette } from '#/designsystem';
 
 export type PendingItemStatus = { isInProgress: boolean; isError: boolean; isPreviewReady: boolean };
 

@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { navigate, ScreenName } from '#/core/navigation';
 import { PauseFilled, useItemPlayState } from '#/core/player';
 import { Button, isLargeScreen, PlayFilled, spacing, type ButtonProps } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { MasterFilled } from '../../icons';
+import { navigateToMasterPreview } from '../../navigateToMasterPreview';
 import { handleLibraryItemOnPress } from '../press/handleLibraryItemOnPress';
 import { closePreviousOpenableListItem } from './openableListItemStore';
 
@@ -39,10 +39,7 @@ function OpenablePlayPauseButton({ item, buttonProps }: Item & Look) {
 
 function openMasterPreview(assetId: string, assetName: string) {
   try {
-    navigate(ScreenName.MasterPreviewStack, {
-      screen: ScreenName.MasterPreviewAB,
-      params: { assetId, assetName },
-    });
+    navigateToMasterPreview(assetId, assetName);
   } finally {
     closePreviousOpenableListItem();
   }
