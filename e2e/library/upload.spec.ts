@@ -69,7 +69,7 @@ test('files that are too large, empty or no audio are refused in words', async (
   await upload(page, aFile(service, 'Empty.wav', ''));
   await button(page, 'View details').click();
   await expect(pendingRow(page, 'Lyrics.wav')).toContainText('File format not supported.');
-  await expect(pendingRow(page, 'Empty.wav')).toContainText(Oops);
+  await expect(pendingRow(page, 'Empty.wav')).toContainText('File is under 5 seconds.');
 
   await button(page, 'Clear all').click();
   await expect(page.getByText('Failed items')).toBeHidden();

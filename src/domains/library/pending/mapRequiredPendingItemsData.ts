@@ -1,5 +1,5 @@
 import { LibraryPendingState as State, LibraryPendingStep as Step } from '#/identity/schema.generated';
-import { UploadFileState } from '../upload/uploadsState';
+import { UploadFileState, type UploadEntry } from '../upload/uploadsState';
 import type { LibraryPendingItemFragment } from './pendingItems.generated';
 
 export type PendingItem = LibraryPendingItemFragment;
@@ -10,7 +10,7 @@ export type CancellableItem = Pick<
   'id' | 'name' | 'assetType' | 'processingState' | 'processingStep'
 >;
 
-type OwnUploads = ReadonlyMap<string, { state: UploadFileState }>;
+type OwnUploads = ReadonlyMap<string, Pick<UploadEntry, 'state' | 'error'>>;
 
 export const isRunning = (item: CancellableItem) => item.processingState === State.InProgress;
 export const hasFailed = (item: CancellableItem) => item.processingState === State.Failed;
@@ -22,9 +22,9 @@ export const isRunningUpload = (item: PendingItem) => isRunning(item) && item.pr
 function asSeenHere(item: PendingItem, uploads: OwnUploads): PendingItem[] {
   if (item.processingState === State.Completed || item.processingState === State.Canceled) return [];
   if (!isRunningUpload(item)) return [item];
-  const state = uploads.get(item.id)?.state;
+  const { state, error = null } = uploads.get(item.id) ?? {};
   if (!state || state === UploadFileState.Canceled) return [];
-  return [state === UploadFileState.Failed ? { ...item, processingState: State.Failed } : item];
+  return [state === UploadFileState.Failed ? { ...item, processingState: State.Failed, error } : item];
 }
 
 export function mapRequiredPendingItemsData(items: readonly PendingItem[] | undefined, uploads: OwnUploads) {

@@ -1,7 +1,7 @@
 import type { UploadProgress, UploadTask } from '#/core/files';
 import { createStore } from '#/core/store';
 import type { PickedFile } from '#/platform/documentPicker/types';
-import { NoUploads, reduceUploads, type UploadFileState, type UploadsAction } from './uploadsState';
+import { NoUploads, reduceUploads, type UploadEntry, type UploadFileState, type UploadsAction } from './uploadsState';
 
 // Entries show only beside the pending items of their owner, who should learn the outcome on coming back.
 const [store, useSelection] = createStore('useLibraryUploadsStore', NoUploads, { outlivesUser: true });
@@ -14,8 +14,8 @@ const actions = {
     dispatch({ type: 'updateUploadFileAssetId', id, assetId }),
   updateUploadFileTask: (id: string, task: UploadTask) =>
     dispatch({ type: 'updateUploadFileTask', id, task }),
-  updateUploadFileState: (id: string, state: UploadFileState) =>
-    dispatch({ type: 'updateUploadFileState', id, state }),
+  updateUploadFileState: (id: string, state: UploadFileState, error?: UploadEntry['error']) =>
+    dispatch({ type: 'updateUploadFileState', id, state, error }),
   updateUploadFileProgress: (id: string, progress: UploadProgress) =>
     dispatch({ type: 'updateUploadFileProgress', id, progress }),
   setUploadFileProgressDone: (id: string) => dispatch({ type: 'setUploadFileProgressDone', id }),

@@ -22,6 +22,9 @@ type Upload = { fileId: string; uploadId: string };
 type Part = { PartNumber: number; ETag: string };
 type Completion = Upload & { parts: Part[] };
 
+/** The storage holds nothing of the file. */
+export class InvalidPartsError extends Error {}
+
 /** A refusal and an empty reply get the step's own words. A failed connection keeps the platform's. */
 async function requireReply<Reply>(
   message: string,
@@ -77,7 +80,7 @@ export async function fetchListUploadParts(client: ApolloClient, { fileId, uploa
   });
   const parts = listUploadParts?.parts;
   if (!parts?.[0] || parts[0].Size <= 0) {
-    throw new Error('Error while getting upload parts - Invalid parts received');
+    throw new InvalidPartsError('Error while getting upload parts - Invalid parts received');
   }
   log.debug(`Upload > ${fileId} - Upload parts data`, EventIds.LibraryUploadTraces, { parts });
   return parts;

@@ -116,6 +116,16 @@ test.each<[string, (control: Control) => unknown, number]>([
 });
 
 test.each([
+  [0, 'listUploadParts', 'FileTooShort'],
+  [0, 'prepareUploadPart', undefined],
+  [5, 'listUploadParts', undefined],
+])('a file of the size %d that gets nothing from %s fails with the reason %s', async (size, name, reason) => {
+  const { uploadLibraryFile } = connect((control) => control.fail({ name, data: { [name]: null } }));
+  await uploadLibraryFile({ ...file, size });
+  expect(entries().map(({ state, error }) => [state, error])).toEqual([['Failed', reason]]);
+});
+
+test.each([
   ['the registration', 0],
   ['copyPicked', 0],
   ['transfer 1', 0],

@@ -3,7 +3,7 @@ import { isUploadCancelledError, nativeUpload, type NativeUploadCallbacks } from
 import { EventIds, log } from '#/core/logging';
 import { addNotification } from '#/designsystem';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
-import type { StemType } from '#/identity/schema.generated';
+import { PendingLibraryItemErrorCodes, type StemType } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
 import { updateLibraryItemAmountCacheUpdate } from '../cache';
 import { readPendingItems, refetchPendingItems } from '../pending/pendingItemsFeed';
@@ -11,6 +11,7 @@ import { LibraryErrors, LibraryHandledErrorType } from './LibraryErrors';
 import { libraryUploadsStore as uploads } from './libraryUploadsStore';
 import {
   fetchListUploadParts,
+  InvalidPartsError,
   prepareUploadPart,
   type useCompleteLibraryMultipartUpload,
   type useCreateLibraryMultipartUpload,
@@ -77,7 +78,11 @@ function succeed({ cache }: ApolloClient, fileId: string, folderId?: string) {
   uploads.updateUploadFileState(fileId, UploadFileState.Completed);
 }
 
-function fail(error: unknown, fileId?: string) {
+/** A size of 0 may also mean that the picker doesn't know it, so the file is empty only if nothing arrived. */
+const reasonOf = (error: unknown, { size }: PickedFile) =>
+  error instanceof InvalidPartsError && !size ? PendingLibraryItemErrorCodes.FileTooShort : undefined;
+
+function fail(error: unknown, file: PickedFile, fileId?: string) {
   // The service refuses the steps of an upload that was stopped meanwhile; that is no failure.
   if (fileId && (isUploadCancelledError(error) || isUploadStopped(fileId))) {
     log.warn('LibraryUpload > Upload canceled', EventIds.LibraryUploadWarn, error, { fileId });
@@ -86,7 +91,7 @@ function fail(error: unknown, fileId?: string) {
   logErrorOrWarnIfNetworkIssue('LibraryUpload > Upload failed', EventIds.LibraryUploadFailed, error, {
     fileId,
   });
-  if (fileId) uploads.updateUploadFileState(fileId, UploadFileState.Failed);
+  if (fileId) uploads.updateUploadFileState(fileId, UploadFileState.Failed, reasonOf(error, file));
   // A reached quota comes back as a failed pending item, which has the words for it.
   else if (!LibraryErrors.isProblemDetailsError(error, LibraryHandledErrorType.QuotaReached)) toastFailure();
 }
@@ -106,7 +111,7 @@ export async function uploadLibraryFile(backend: Backend, file: PickedFile, opti
     await send(backend, upload, file.uri);
     succeed(backend.client, upload.fileId, options.folderId);
   } catch (error) {
-    fail(error, upload?.fileId);
+    fail(error, file, upload?.fileId);
   }
   void showOutcome(backend.client, upload?.fileId);
 }

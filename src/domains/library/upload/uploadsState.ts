@@ -1,4 +1,5 @@
 import type { UploadProgress, UploadTask } from '#/core/files';
+import type { PendingLibraryItemErrorCodes } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
 
 export const UploadFileState = {
@@ -14,6 +15,8 @@ export type UploadEntry = {
   id: string;
   file: PickedFile;
   state: UploadFileState;
+  /** Why it failed, where this device knows more than the service. */
+  error?: PendingLibraryItemErrorCodes;
   task?: UploadTask;
   assetId?: string;
 };
@@ -37,7 +40,7 @@ export type UploadsAction = { id: string } & (
   | { type: 'addUploadFile'; file: PickedFile }
   | { type: 'updateUploadFileAssetId'; assetId: string }
   | { type: 'updateUploadFileTask'; task: UploadTask }
-  | { type: 'updateUploadFileState'; state: UploadFileState }
+  | { type: 'updateUploadFileState'; state: UploadFileState; error?: UploadEntry['error'] }
   | { type: 'updateUploadFileProgress'; progress: UploadProgress }
   | { type: 'setUploadFileProgressDone' }
   | { type: 'removeUploadFile' }
@@ -79,7 +82,7 @@ export function reduceUploads(state: UploadsState, action: UploadsAction): Uploa
     case 'updateUploadFileTask':
       return put({ ...entry, task: action.task });
     case 'updateUploadFileState':
-      return entry.state === UploadFileState.InProgress ? put({ ...entry, state: action.state }) : state;
+      return entry.state === UploadFileState.InProgress ? put({ ...entry, state: action.state, error: action.error }) : state;
     case 'updateUploadFileProgress':
       return report(action.progress);
     case 'setUploadFileProgressDone': {
