@@ -1,6 +1,7 @@
 import { defineTopic, type World } from '../../kit/world';
 import type { LibraryItem, LibraryItemUpdate } from '../../schema.generated';
 import { songWaveform } from '../audio/synthesizer';
+import { isRunning, jobsOf } from '../pending/jobs';
 import { signedUrl } from '../storage/addresses';
 import { songOf } from '../storage/tones';
 import {
@@ -63,11 +64,18 @@ function presentAudio(world: World, item: AudioItem) {
   } satisfies Partial<LibraryItem>;
 }
 
+/** An upload counts once it has arrived: the application adds it then, and never asks again for the folder's row. */
+function countFiles(world: World, container: Item) {
+  const arriving = jobsOf(world, container.ownerId).filter(
+    (job) =>
+      job.folderId === container.id && isRunning(job) && ['Metadata', 'Transcoding'].includes(job.processingStep),
+  );
+  return childrenOf(world, container).filter(({ type }) => type !== 'Folder').length + arriving.length;
+}
+
 export function present(world: World, item: Item): LibraryItem {
   const { id, type, ownerId, name, creationTime, lastModifiedTime, isReleased = false } = item;
-  const itemCount = hasAudio(item)
-    ? null
-    : childrenOf(world, item).filter(({ type }) => type !== 'Folder').length;
+  const itemCount = hasAudio(item) ? null : countFiles(world, item);
   return {
     id,
     type,

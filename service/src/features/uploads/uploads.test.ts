@@ -27,9 +27,13 @@ test('an upload goes through its steps, and then plays in its folder as the newe
   const id = await upload(alex, take, { fileName: 'Take 1.2.WAV', folderId: 'demos' });
   await until(() => pendingItems()[0]![0] === 'Transcoding');
   expect(await alex.refusalOf(Item, { id })).toBe('AssetNotFound');
+  const count = async () =>
+    (await alex.ask('{ folderInfo(folderId: "demos") { libraryItem { itemCount } } }')).folderInfo.libraryItem.itemCount;
+  expect(await count()).toBe(4);
 
   control.releaseProcessing();
   await untilIdle(scene.service);
+  expect(await count()).toBe(4);
   expect(pendingItems()).toEqual([['Transcoding', 'Completed', undefined]]);
   const { folderContent } = await alex.ask(
     '{ folderContent(folderId: "demos", paging: { first: 1 }) { items { name audioStream { urlMp3 } } } }',
