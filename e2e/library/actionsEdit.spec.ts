@@ -196,3 +196,29 @@ test('an album is renamed from its header, and an unchanged name sends nothing',
   await goBack(page);
   await expect(shownText(page, 'Last Light')).toBeVisible();
 });
+
+test('what another device has deleted already can be deleted here too, and is counted once', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  async function remove(name: string) {
+    await choose(page, name, 'Delete');
+    await button(sheet(page, 'Confirm'), 'Delete').click();
+    await expect(row(page, name)).toBeHidden();
+  }
+
+  await openSignedIn();
+  await openFolder(page, 'Demos');
+  await expect(row(page, 'Rough Idea')).toBeVisible();
+  service.control.deleteItem({ id: 'archive' });
+  service.control.deleteItem({ id: 'rough-idea' });
+  service.control.addItem({ name: 'Later', folderId: 'demos' });
+  await expect(row(page, 'Later')).toBeVisible();
+  await remove('Rough Idea');
+
+  await goBack(page);
+  await remove('Archive');
+  await expect(row(page, 'Demos')).toContainText('3 files');
+  await expect(toast(page, 'could not be deleted')).toHaveCount(0);
+});

@@ -10,7 +10,7 @@ import type { DeleteFolderMutation } from './delete.generated';
 
 type Deletion = { assets: AssetIdentification[]; cache: ApolloCache };
 
-function evict(cache: ApolloCache, itemIds: readonly string[], containerId?: string) {
+export function evict(cache: ApolloCache, itemIds: readonly string[], containerId?: string) {
   if (!itemIds.length) return;
   removeItemsFromCache({ cache, itemIds, typename: 'LibraryItem' });
   if (containerId)

@@ -11,6 +11,7 @@ import {
   deleteAudioFileFromLibraryCacheUpdate,
 } from './cacheUpdates';
 import { DeleteAssetsMutation } from './delete.generated';
+import { wasAlreadyDeleted } from './wasAlreadyDeleted';
 
 type Deletion = { assets: AssetIdentification[]; route?: { folderId?: string; albumId?: string } };
 
@@ -19,9 +20,9 @@ const eventId = EventIds.DeleteAssetsFailed;
 async function deleteAndForget(client: ApolloClient, { assets, route }: Deletion) {
   const { cache } = client;
   const isCountNew = watchItemCount(cache, route?.folderId ?? route?.albumId);
-  await client.mutate({ mutation: DeleteAssetsMutation, variables: { assets } });
+  const wasGone = await wasAlreadyDeleted(client.mutate({ mutation: DeleteAssetsMutation, variables: { assets } }));
 
-  const { folderId, albumId } = (!isCountNew() && route) || {};
+  const { folderId, albumId } = (!wasGone && !isCountNew() && route) || {};
   if (folderId) deleteAudioFileFromFolderCacheUpdate({ folderId, assets, cache });
   else if (albumId) deleteAudioFileFromAlbumCacheUpdate({ albumId, assets, cache });
   else deleteAudioFileFromLibraryCacheUpdate({ assets, cache });

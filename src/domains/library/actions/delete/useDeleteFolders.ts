@@ -2,8 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { EventIds } from '#/core/logging';
 import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { runMutation } from '#/identity';
-import { deleteFolderFromLibraryCacheUpdate } from './cacheUpdates';
+import { deleteFolderFromLibraryCacheUpdate, evict } from './cacheUpdates';
 import { DeleteFolderMutation as DeleteFoldersMutation } from './delete.generated';
+import { wasAlreadyDeleted } from './wasAlreadyDeleted';
 
 const eventId = EventIds.DeleteFoldersFailed;
 
@@ -13,11 +14,12 @@ export function useDeleteFolders() {
     runMutation({
       key: `delete:${folderId}`,
       async run() {
-        await client.mutate({
+        const deletion = client.mutate({
           mutation: DeleteFoldersMutation,
           variables: { assetIds: folderId },
           update: deleteFolderFromLibraryCacheUpdate,
         });
+        if (await wasAlreadyDeleted(deletion)) evict(client.cache, [folderId]);
         void dismissBottomSheet(BottomSheetKeys.PENDING_ITEMS);
       },
       failure: {
