@@ -12,7 +12,8 @@ type Look = { buttonProps: ButtonProps };
 
 export function OpenableElements({ item }: Item) {
   const { width, height } = useWindowDimensions();
-  const inNarrowWindow = width > height ? { flexGrow: 1 } : { flex: 1 };
+  // Half of a small phone has no room for padding: the title would break in two.
+  const inNarrowWindow = width > height ? { flexGrow: 1 } : { flex: 1, paddingHorizontal: 0 };
   const style = width <= 600 ? inNarrowWindow : { flexGrow: isLargeScreen ? 0.25 : 1 };
   const buttonProps: ButtonProps = { size: 'sm', isRounded: true, variant: 'secondary', style };
   return (
