@@ -103,3 +103,30 @@ test('a new file is split into stems from the top, and mastered into a folder', 
     .poll(() => sent(service, 'createAssetMultipartUpload'))
     .toMatchObject([{ input: { stems: ['Vocals'] } }, { input: { folderId: 'demos', isMaster: true } }]);
 });
+
+test('two quick presses on "Upload" open one picker', async ({ page, service, openSignedIn }) => {
+  let pickers = 0;
+  await openSignedIn();
+  page.on('filechooser', () => pickers++);
+  const picker = page.waitForEvent('filechooser');
+  await button(page, 'Add').click();
+  await pressTwice(entry(page, 'Upload'));
+  await (await picker).setFiles(aWavFile(service, 'Take.wav'));
+  await expect.poll(() => sent(service, 'completeMultipartUpload')).toHaveLength(1);
+  expect(pickers).toBe(1);
+});
+
+test('with its flag, the add button leads to the studio', async ({ page, service, openSignedIn }) => {
+  service.control.configure({ build: { isDevBuild: true } });
+  await page.addInitScript(() =>
+    localStorage.setItem(
+      'OverriddenFeatureFlags',
+      JSON.stringify([{ name: 'E_StudioAI', overriddenValue: true }]),
+    ),
+  );
+  await openSignedIn();
+  await button(page, 'Add').click();
+  await entry(page, 'Studio AI').click();
+  await expect(page).toHaveURL(/studio/i);
+  await expect(sheet(page, 'Actions')).toBeHidden();
+});

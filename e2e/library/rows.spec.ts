@@ -151,11 +151,16 @@ test('a new track redraws two rows, and no row inherits the state of one that sc
   await expect(page.getByLabel('Current track')).toHaveCount(0);
 });
 
-test('on the narrowest phone the buttons of an unfolded row keep to one line', async ({ page, openSignedIn }) => {
+test('on the narrowest phone the buttons of an unfolded row keep to one line', async ({
+  page,
+  openSignedIn,
+}) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await openSignedIn();
   await press(page, 'Morning');
   await button(page, 'Play original').click();
-  expect(await heightOf(page.getByText('Pause original'))).toBe(await heightOf(page.getByText('Master preview')));
+  expect(await heightOf(page.getByText('Pause original'))).toBe(
+    await heightOf(page.getByText('Master preview')),
+  );
   await expect(strips(page).locator('svg')).toHaveCount(0);
 });

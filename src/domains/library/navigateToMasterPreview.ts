@@ -1,4 +1,7 @@
 import { navigate, ScreenName } from '#/core/navigation';
 
 export const navigateToMasterPreview = (assetId: string, assetName: string) =>
-  navigate(ScreenName.MasterPreviewStack, { screen: ScreenName.MasterPreviewAB, params: { assetId, assetName } });
+  navigate(ScreenName.MasterPreviewStack, {
+    screen: ScreenName.MasterPreviewAB,
+    params: { assetId, assetName },
+  });

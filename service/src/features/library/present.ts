@@ -68,7 +68,9 @@ function presentAudio(world: World, item: AudioItem) {
 function countFiles(world: World, container: Item) {
   const arriving = jobsOf(world, container.ownerId).filter(
     (job) =>
-      job.folderId === container.id && isRunning(job) && ['Metadata', 'Transcoding'].includes(job.processingStep),
+      job.folderId === container.id &&
+      isRunning(job) &&
+      ['Metadata', 'Transcoding'].includes(job.processingStep),
   );
   return childrenOf(world, container).filter(({ type }) => type !== 'Folder').length + arriving.length;
 }

@@ -28,7 +28,8 @@ test('an upload goes through its steps, and then plays in its folder as the newe
   await until(() => pendingItems()[0]![0] === 'Transcoding');
   expect(await alex.refusalOf(Item, { id })).toBe('AssetNotFound');
   const count = async () =>
-    (await alex.ask('{ folderInfo(folderId: "demos") { libraryItem { itemCount } } }')).folderInfo.libraryItem.itemCount;
+    (await alex.ask('{ folderInfo(folderId: "demos") { libraryItem { itemCount } } }')).folderInfo.libraryItem
+      .itemCount;
   expect(await count()).toBe(4);
 
   control.releaseProcessing();

@@ -1,7 +1,13 @@
 import type { UploadProgress, UploadTask } from '#/core/files';
 import { createStore } from '#/core/store';
 import type { PickedFile } from '#/platform/documentPicker/types';
-import { NoUploads, reduceUploads, type UploadEntry, type UploadFileState, type UploadsAction } from './uploadsState';
+import {
+  NoUploads,
+  reduceUploads,
+  type UploadEntry,
+  type UploadFileState,
+  type UploadsAction,
+} from './uploadsState';
 
 // Entries show only beside the pending items of their owner, who should learn the outcome on coming back.
 const [store, useSelection] = createStore('useLibraryUploadsStore', NoUploads, { outlivesUser: true });

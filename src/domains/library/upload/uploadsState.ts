@@ -82,7 +82,9 @@ export function reduceUploads(state: UploadsState, action: UploadsAction): Uploa
     case 'updateUploadFileTask':
       return put({ ...entry, task: action.task });
     case 'updateUploadFileState':
-      return entry.state === UploadFileState.InProgress ? put({ ...entry, state: action.state, error: action.error }) : state;
+      return entry.state === UploadFileState.InProgress
+        ? put({ ...entry, state: action.state, error: action.error })
+        : state;
     case 'updateUploadFileProgress':
       return report(action.progress);
     case 'setUploadFileProgressDone': {

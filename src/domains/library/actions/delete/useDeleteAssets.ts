@@ -20,7 +20,9 @@ const eventId = EventIds.DeleteAssetsFailed;
 async function deleteAndForget(client: ApolloClient, { assets, route }: Deletion) {
   const { cache } = client;
   const isCountNew = watchItemCount(cache, route?.folderId ?? route?.albumId);
-  const wasGone = await wasAlreadyDeleted(client.mutate({ mutation: DeleteAssetsMutation, variables: { assets } }));
+  const wasGone = await wasAlreadyDeleted(
+    client.mutate({ mutation: DeleteAssetsMutation, variables: { assets } }),
+  );
 
   const { folderId, albumId } = (!wasGone && !isCountNew() && route) || {};
   if (folderId) deleteAudioFileFromFolderCacheUpdate({ folderId, assets, cache });
