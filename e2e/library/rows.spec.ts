@@ -158,7 +158,7 @@ test('on the narrowest phone the buttons of an unfolded row keep to one line', a
   await page.setViewportSize({ width: 320, height: 640 });
   await openSignedIn();
   await press(page, 'Morning');
-  await button(page, 'Play original').click();
+  await button(row(page, 'Morning'), 'Play original').click();
   expect(await heightOf(page.getByText('Pause original'))).toBe(
     await heightOf(page.getByText('Master preview')),
   );
