@@ -3,6 +3,7 @@ import { expect, test } from '../support/test';
 import {
   expectFirstRows,
   goBack,
+  list,
   namesInPage,
   refresh,
   scrollBy,
@@ -82,4 +83,21 @@ test('a pull shows what was renamed and deleted elsewhere, and asks for the pend
   await refresh(page);
   await expectFirstRows(page, ['Sketches', 'First Light']);
   await expect.poll(pendingRequests).toBe(before + 1);
+});
+
+test('a page that failed without a network comes by itself when the network is back', async ({
+  page,
+  context,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await expectFirstRows(page, ['Demos']);
+  const spinner = list(page).getByRole('progressbar');
+  await context.setOffline(true);
+  await scrollBy(page, 2000);
+  await expect(spinner).toBeVisible();
+  await expect(spinner).toBeHidden({ timeout: 30_000 });
+
+  await context.setOffline(false);
+  await expect.poll(() => namesInPage(page)).toContain('Track 15');
 });

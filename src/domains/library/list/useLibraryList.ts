@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { usePlayerList } from '#/core/player';
 import type { ListProps } from '#/designsystem';
 import { useLoadAccountInformation } from '#/identity';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { isAssetTypeSupported, type LibraryListContentType } from './contentTypes';
-import { settled } from './data/pages';
+import { useOnReconnection } from './data/useOnReconnection';
 import type { LibraryListData, LibrarySearchData } from './types';
 import { useListRef } from './useListRef';
 
@@ -24,10 +24,26 @@ function useShownItems(libraryItems: LibraryListData['libraryItems']) {
   return libraryItems?.filter(({ type }) => isAssetTypeSupported(type)) ?? [];
 }
 
+/** The list tells of its end only once, so after a failed page it would pass for complete. */
+function useEndReached({ listKey, loadMore }: LibraryListData) {
+  const failedKey = useRef<string>(undefined);
+
+  function handleEndReached() {
+    failedKey.current = undefined;
+    // The client has logged the failure.
+    loadMore().catch(() => (failedKey.current = listKey));
+  }
+  useOnReconnection(() => {
+    if (failedKey.current === listKey) handleEndReached();
+  });
+  return handleEndReached;
+}
+
 export function useLibraryList({ data, searchData, isMiniLibrary, refreshTimestamp }: LibraryListProps) {
   const account = useLoadAccountInformation();
   const [isDemoPlaying, setIsDemoPlaying] = useState(false);
   const items = useShownItems(data.libraryItems);
+  const loadMore = useEndReached(data);
   const isSearching = !!searchData?.isSearchInProgress;
   const isSearchActive = isSearching || !!searchData?.debouncedSearchValue;
   // Under a search the field must stay, or it would lose the keyboard in the middle of a word.
@@ -51,6 +67,6 @@ export function useLibraryList({ data, searchData, isMiniLibrary, refreshTimesta
     bounces: !isDemoPlaying,
     setIsDemoPlaying,
     refresh,
-    loadMore: () => void settled(data.loadMore()),
+    loadMore,
   };
 }

@@ -1,10 +1,10 @@
 import { useSubscription } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appEvents } from '#/core/events';
-import { onSocketReconnected } from '#/identity';
 import { LibraryInternalEvent } from '../../events';
 import { LibraryItemPreviewGeneratedSubscription, LibraryUpdateSubscription } from '../queries';
 import { settled, type Pages } from './pages';
+import { useOnReconnection } from './useOnReconnection';
 
 /** Fetches the list's newer items `delayMs` after each change in the library, for as long as the list lives. */
 export function useLibraryUpdateSubscription(pages: Pages, delayMs: number) {
@@ -24,9 +24,8 @@ export function useLibraryUpdateSubscription(pages: Pages, delayMs: number) {
   });
 
   const handlePendingChange = useEffectEvent(handleUpdate);
-  const handleReconnection = useEffectEvent(() => void settled(pages.catchUp()));
   useEffect(() => appEvents.on(LibraryInternalEvent.FetchMore, () => handlePendingChange()), []);
-  useEffect(() => onSocketReconnected(() => handleReconnection()), []);
+  useOnReconnection(() => void settled(pages.catchUp()));
   useEffect(() => () => timers.forEach((timer) => clearTimeout(timer)), [timers]);
 }
 
