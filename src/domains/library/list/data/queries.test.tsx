@@ -108,3 +108,22 @@ test('a finished preview reaches the item in the list', async () => {
   control.setPreviewState({ id: 'track-1', state: 'Completed' });
   await waitFor(() => expect(track()?.previewState).toBe('Completed'));
 });
+
+describe('a new item shows within a second of its event', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+  test.each<[string, UseList, string | undefined, number]>([
+    ['in a folder', useFolder, 'demos', 0],
+    ['at the top, after its wait', useTab, undefined, 2500],
+  ])('%s', async (_, useList, folderId, waitMs) => {
+    const { control, names } = await openList(useList);
+    await pass(100);
+    control.addItem({ name: 'New', folderId });
+    if (waitMs) await pass(waitMs - 100);
+    expect(names()).not.toContain('New');
+    await pass(1000);
+    expect(names()?.[0]).toBe('New');
+  });
+});
