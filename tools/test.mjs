@@ -10,7 +10,7 @@ async function check(title, work, summary) {
   const started = Date.now();
   const { ok, output } = await work();
   if (!ok) failed.push(title);
-  const counts = summary ? `: ${output.match(summary)?.[1] ?? 'no count'}` : '';
+  const counts = summary ? `: ${[...output.matchAll(summary)].map(([, count]) => count).join(', ')}` : '';
   console.log(
     `${ok ? '✓' : `${output}\n✗`} ${title}${counts} (${Math.round((Date.now() - started) / 1000)} s)`,
   );
@@ -26,9 +26,7 @@ await Promise.all([
   check('Types for the service and the tools', tool('tsc', ['-p', 'tsconfig.node.json'])),
   check('Lint', tool('oxlint', ['--type-aware'])),
   check('Formatting', tool('prettier', ['--check', '--cache', '.'])),
-]);
-await Promise.all([
-  check('Rules and screens', tool('jest', ['--maxWorkers=50%'], env), /^Tests: +(.*)$/m),
+  check('Rules and screens', tool('jest', ['--maxWorkers=50%'], env), /^Tests: +(.*)$/gm),
   check('Android bundle', bundleAndroid),
   check('Android project', prebuildAndroid),
 ]);
@@ -36,7 +34,7 @@ await Promise.all([
 await check(
   'Journeys and limits',
   tool('playwright', ['test', '--project=journeys'], env),
-  /^ +(\d+ passed)/m,
+  /^ +(\d+ (?:passed|failed|flaky))/gm,
 );
 
 if (failed.length > 0) fail(`Failed: ${failed.join(', ')}.`);
