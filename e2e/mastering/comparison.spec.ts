@@ -84,13 +84,16 @@ test('volume match makes every master as loud as the original, and playing redra
   const [original = NaN] = await probe.audibleDecibels();
   const gains = async () => (await probe.audibleDecibels()).map((level) => level - original);
 
-  const redraws = await redrawsDuring(async () => {
-    const shown = (await seekBar(page).getAttribute('aria-valuenow'))!;
-    await expect
-      .poll(async () => Number(await seekBar(page).getAttribute('aria-valuenow')))
-      .toBeGreaterThan(Number(shown) + 1);
-  });
-  expect(new Set(redraws.map(({ testIds }) => testIds[0]))).toEqual(new Set(['animated-text-testId']));
+  // A late answer of the service may redraw something once. What the playing redraws shows in every try.
+  await expect(async () => {
+    const redraws = await redrawsDuring(async () => {
+      const shown = (await seekBar(page).getAttribute('aria-valuenow'))!;
+      await expect
+        .poll(async () => Number(await seekBar(page).getAttribute('aria-valuenow')))
+        .toBeGreaterThan(Number(shown) + 1);
+    });
+    expect(new Set(redraws.map(({ testIds }) => testIds[0]))).toEqual(new Set(['animated-text-testId']));
+  }).toPass({ timeout: 10_000 });
 
   await choice(page, 'Master').click();
   await expect.poll(async () => (await gains()).map((gain) => gain > 2)).toEqual([true]);
