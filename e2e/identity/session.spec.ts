@@ -54,8 +54,10 @@ test('a start without a network keeps the user, although the token is due', asyn
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Library' })).toBeVisible();
 
+  // Away first, or this page's own retries would renew the token too.
+  await page.goto('about:blank');
   await page.unroute(backend);
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByTestId('library-row').first()).toBeVisible();
   expect(service.control.requests({ name: 'token' })).toHaveLength(1);
 });

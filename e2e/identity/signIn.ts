@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 /** Presses one of the two buttons, and gives the identity provider's window. */
 export async function openSignInPage(page: Page, button: 'Log in' | 'Sign up' = 'Log in') {
+  // Until the button shows, a window that opens may still be the logout page.
+  await page.getByRole('button', { name: button }).waitFor();
   const popup = page.waitForEvent('popup');
   await page.getByRole('button', { name: button }).click();
   return popup;
