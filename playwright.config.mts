@@ -9,6 +9,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A journey that passes only the second time is counted as flaky in the summary.
+  retries: process.env.CI ? 1 : 0,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
   reporter: 'list',
   timeout: 60_000,
@@ -19,7 +21,7 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM_PATH,
+      executablePath: process.env.CHROMIUM_PATH || undefined,
       args: ['--disable-gpu', '--disable-background-networking'],
     },
   },

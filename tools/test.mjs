@@ -10,6 +10,7 @@ async function check(title, work, summary) {
   const started = Date.now();
   const { ok, output } = await work();
   if (!ok) failed.push(title);
+  else if (/^ +\d+ flaky$/m.test(output)) console.log(output);
   const counts = summary ? `: ${[...output.matchAll(summary)].map(([, count]) => count).join(', ')}` : '';
   console.log(
     `${ok ? '✓' : `${output}\n✗`} ${title}${counts} (${Math.round((Date.now() - started) / 1000)} s)`,
