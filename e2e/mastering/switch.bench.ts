@@ -30,5 +30,5 @@ test('from a press on "Original" or "Master" until that sound is heard', async (
     .sort((a, b) => a - b);
   const median = times[5]!;
   console.log(`switch: ${median.toFixed(1)} ms, at worst ${times.at(-1)!.toFixed(1)} ms`);
-  expect(median).toBeLessThanOrEqual(20);
+  expect(times.at(-1)).toBeLessThanOrEqual(20);
 });

@@ -57,6 +57,7 @@ export class ClipGroup<Key extends string> {
   }
 
   listenTo(key: Key, level = 1) {
+    if (this.audible?.key === key && this.audible.level === level) return;
     this.audible = { key, level };
     this.run?.applyLevels();
   }

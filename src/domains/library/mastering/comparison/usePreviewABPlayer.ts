@@ -6,7 +6,8 @@ import { addNotification } from '#/designsystem';
 import { LinkCheckError, loadPreviewSounds } from './loadPreviewSounds';
 import { audibleSoundOf, type PreviewMap, type Selection, type SoundKey } from './previewSounds';
 
-type Input = Selection & { previewSounds: PreviewMap; isVolumeMatchChecked: boolean };
+export type Choices = Selection & { isVolumeMatchChecked: boolean };
+type Input = Choices & { previewSounds: PreviewMap };
 
 const showFailure = () => addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
 
@@ -38,6 +39,12 @@ export function usePreviewABPlayer({ previewSounds, isVolumeMatchChecked, ...sel
   useEffect(() => {
     if (key) clips?.listenTo(key, volume);
   }, [clips, key, volume]);
+
+  /** For a press, which must be heard before the screen has been drawn again. */
+  function listenAtOnce(choices: Choices) {
+    const sound = audibleSoundOf(previewSounds, choices, choices.isVolumeMatchChecked);
+    if (sound) clips?.listenTo(sound.key, sound.volume);
+  }
 
   // A headset or the lock screen can start the main player behind this screen. Whichever began last is heard.
   useEffect(
@@ -78,6 +85,7 @@ export function usePreviewABPlayer({ previewSounds, isVolumeMatchChecked, ...sel
   }
 
   return {
+    listenAtOnce,
     forcePause,
     handleSeekAudio,
     handlePlayPause,
