@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { closePreviousOpenableListItem, setClosePreviousOpenableListItem } from './openableListItemStore';
@@ -16,16 +16,24 @@ export function useUnfolding() {
 
   const endClosing = () => setPhase((current) => (current === 'closing' ? 'closed' : current));
 
-  function close(duration?: number) {
-    if (!isOpen.current) return;
-    isOpen.current = false;
-    setPhase('closing');
+  function fold(duration: number) {
     progress.set(
-      withTiming(0, { duration: duration || Duration, easing }, (isFinished) => {
+      withTiming(0, { duration, easing }, (isFinished) => {
         if (isFinished) scheduleOnRN(endClosing);
       }),
     );
   }
+
+  function close(duration?: number) {
+    if (!isOpen.current) return;
+    isOpen.current = false;
+    setPhase('closing');
+    fold(duration || Duration);
+  }
+
+  // In a browser a covered list is put to rest, which stops a fold halfway. Its effects run again when it is back.
+  const finishFolding = useEffectEvent(() => phase === 'closing' && fold(0));
+  useEffect(() => void finishFolding(), []);
 
   function toggle() {
     const wasOpen = isOpen.current;
