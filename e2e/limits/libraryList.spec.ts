@@ -43,6 +43,8 @@ test('a play redraws the row that starts and the row that stops, and no other', 
 
 test('visits to a folder leave nothing behind', async ({ page, service, openSignedIn }) => {
   test.slow();
+  // Animations are what tends to hold on to a screen.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   service.control.addItems({ count: 100, folderId: 'archive' });
   await openSignedIn();
   async function visit(times: number) {

@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useCurrentItemFromStore } from '#/core/player';
 import { AddFloatingButton, useKeyboardVisibleFromStore } from '#/designsystem';
+import { fadeOutOnExit } from '#/platform/exitAnimation';
 import { useIsInternetReachable } from '#/platform/network';
 import { Plus } from '../../icons';
 
@@ -21,7 +22,7 @@ export function AnimatedFloatingButton({ animatedStyle, buttonStyle, onPress }: 
   if (isOffline || (currentItem && isKeyboardVisible)) return null;
 
   return (
-    <Animated.View pointerEvents="box-none" entering={FadeIn} exiting={FadeOut} style={styles.layer}>
+    <Animated.View pointerEvents="box-none" entering={FadeIn} exiting={fadeOutOnExit} style={styles.layer}>
       <Animated.View pointerEvents="box-none" style={[styles.layer, animatedStyle]}>
         <AddFloatingButton Icon={Plus} accessibilityLabel="Add" onPress={onPress} style={buttonStyle} />
       </Animated.View>
