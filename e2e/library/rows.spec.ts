@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { drawInPhoneFont } from '../support/phoneFont';
 import { expectWithinLimit } from '../limits/limits';
 import { button, miniPlayer, playTrack } from '../player/player';
 import { expectToHear } from '../support/ear';
@@ -42,6 +43,8 @@ test('a track whose preview is ready unfolds, one at a time, to play and to prev
   service,
   openSignedIn,
 }) => {
+  // With motion, the preview covers the list while the row is still folding.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   const { id } = service.control.libraryItems({}).find(({ name }) => name === 'Track 01')!;
   service.control.setPreviewState({ id, state: 'Completed' });
   await openSignedIn();
@@ -157,6 +160,7 @@ test('on the narrowest phone the buttons of an unfolded row keep to one line', a
 }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await openSignedIn();
+  await drawInPhoneFont(page);
   await press(page, 'Morning');
   await button(row(page, 'Morning'), 'Play original').click();
   expect(await heightOf(page.getByText('Pause original'))).toBe(
