@@ -99,10 +99,13 @@ test('no credit is lost without a master, and none is spent that the user lacks'
 
   await test.step('an answer lost on the way makes one master, and then nothing can be chosen', async () => {
     service.control.fail({ name: 'submitMasterPurchaseWithCredits', loseAnswer: true });
+    // The master will bear the name of its original, so it must not be in the list while that is looked for.
+    service.control.holdProcessing({ step: 'Mastering' });
     await button(page, 'Continue').click();
     await expectModalGone(page);
     await openFormats('Medium');
     await expect(button(page, 'Continue')).toBeDisabled();
+    service.control.releaseProcessing();
     await expect
       .poll(() => service.control.libraryItems().filter(({ master }) => master?.intensity === 'Low'), {
         timeout: 30_000,
