@@ -8,8 +8,10 @@ test('no secret reaches the logs, the crash reports, analytics or a header', asy
   pageErrors,
 }) => {
   const { control } = service;
+  const crashClientStarted = page.waitForRequest(/crashes\/sessions/);
   await openSignedIn('/library?token=HUSH-link&keep=me');
   await expect(page.getByText('Track 02')).toBeVisible();
+  await crashClientStarted;
 
   await page.evaluate(() => fetch('/take.wav?expires=1&signature=HUSH-signed'));
   await crash(page, pageErrors, 'Refused Bearer HUSH-bearer');

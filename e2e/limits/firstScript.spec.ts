@@ -1,4 +1,5 @@
 import { gzipSync } from 'node:zlib';
+import { timeToFirstRow, watchFirstRow } from '../support/firstRow';
 import { expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';
 
@@ -20,4 +21,22 @@ test('the scripts that the page names are small, and enough for the first screen
   let bytes = 0;
   for (const path of paths) bytes += gzipSync(await (await request.get(path)).body()).length;
   expectWithinLimit('firstScriptKilobytes', bytes / 1000);
+});
+
+test('the crash and analytics clients are not fetched before the first row', async ({
+  page,
+  openSignedIn,
+}) => {
+  await watchFirstRow(page);
+  const firstRowAt = await timeToFirstRow(page, openSignedIn);
+  const fetchedAt = () =>
+    page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name }) => /browserClient|segmentClient/.test(name))
+        .map(({ startTime }) => startTime),
+    );
+  await expect.poll(fetchedAt).toHaveLength(2);
+  // On a busy machine the launch may outlast their patience.
+  expect(Math.min(...(await fetchedAt()))).toBeGreaterThan(Math.min(firstRowAt, 2000));
 });

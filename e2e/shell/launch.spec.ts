@@ -100,3 +100,22 @@ test('a crash that comes before the crash reporter has loaded is still reported'
     .toMatchObject([{ unhandled: true, exceptions: [{ message: 'An early crash' }] }]);
   pageErrors.splice(0);
 });
+
+test('a launch that hangs is still counted and watched for crashes', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.fail({ name: 'myLibrary', delayMs: 600_000 });
+  const calls = [/crashes\/sessions/, /analytics\/batch/].map((address) => page.waitForRequest(address));
+  await openSignedIn();
+  await Promise.all(calls);
+  await expect(page.getByTestId('library-row')).toHaveCount(0);
+});
+
+test('logging out does not wait for the analytics client to load', async ({ page, openSignedIn }) => {
+  await page.route(/segmentClient/, () => {});
+  await openSignedIn('/account/settings');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByText('Sign up for FREE!')).toBeVisible();
+});

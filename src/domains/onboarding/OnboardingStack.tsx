@@ -1,11 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { memo, type ComponentProps } from 'react';
+import { memo, useEffect, type ComponentProps } from 'react';
 import { ScreenName } from '#/core/navigation';
+import { firstScreen } from '#/platform/firstScreen';
 import { SignInScreen } from './screens/SignInScreen';
 
 const Stack = createNativeStackNavigator();
 
 export const OnboardingStack = memo(function OnboardingStack(props: ComponentProps<typeof SignInScreen>) {
+  useEffect(() => firstScreen.markDrawn(), []);
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ScreenName.SignIn}>{() => <SignInScreen {...props} />}</Stack.Screen>

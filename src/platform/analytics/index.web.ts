@@ -1,4 +1,5 @@
 import { randomUUID } from '#/platform/crypto';
+import { firstScreen } from '#/platform/firstScreen';
 import { describeOpeningLink, standInForNativeModule } from './nativeSide.web';
 import type { AnalyticsClient, AnalyticsEvent, CreateAnalyticsClient } from './types';
 
@@ -14,14 +15,16 @@ function renewAnonymousId() {
   return id;
 }
 
-/** The library loads after the first script. The ids are kept here, because the first request needs them. */
+/** The library loads after the first screen. The ids are kept here, because the first request needs them. */
 export const createAnalyticsClient: CreateAnalyticsClient = (options) => {
   let anonymousId = localStorage.getItem(AnonymousIdKey) ?? renewAnonymousId();
   let userId: string | undefined;
 
   standInForNativeModule();
   const enrich = (event: AnalyticsEvent) => options.enrich({ ...event, anonymousId });
-  const loading = import('./segmentClient')
+  const loading = firstScreen
+    .whenDrawn()
+    .then(() => import('./segmentClient'))
     .then((library) => library.createAnalyticsClient({ ...options, enrich }))
     .catch((error: unknown) => console.warn('The analytics client could not be loaded.', error));
   const whenLoaded = (call: (client: AnalyticsClient) => Promise<void>) =>
@@ -36,10 +39,13 @@ export const createAnalyticsClient: CreateAnalyticsClient = (options) => {
       userId = id;
       return whenLoaded((client) => client.identify(id, traits));
     },
-    reset() {
+    async reset() {
       anonymousId = renewAnonymousId();
       userId = undefined;
-      return whenLoaded((client) => client.reset());
+      // Signing out waits for this call, and must not hang on a script that is still to come.
+      whenLoaded((client) => client.reset()).catch((error: unknown) =>
+        console.warn('The analytics client could not be reset.', error),
+      );
     },
     getAnonymousId: () => anonymousId,
     getUserId: () => userId,

@@ -1,6 +1,8 @@
+import { firstScreen } from '#/platform/firstScreen';
 import type { CrashReporter } from './types';
 
 let loading: Promise<CrashReporter | undefined> = Promise.resolve(undefined);
+let hurry = () => {};
 
 const whenLoaded =
   <Name extends keyof CrashReporter>(name: Name) =>
@@ -18,11 +20,13 @@ function catchEarlyCrashes() {
   return () => early.abort();
 }
 
-/** The client loads after the first script. Calls wait for it, in their order. */
+/** The client loads after the first screen, or at the first report. Calls wait for it, in their order. */
 export const crashReporter: CrashReporter = {
   start(options) {
     const stopCatching = catchEarlyCrashes();
-    loading = import('./browserClient.web')
+    const firstReport = new Promise<void>((resolve) => (hurry = resolve));
+    loading = Promise.race([firstScreen.whenDrawn(), firstReport])
+      .then(() => import('./browserClient.web'))
       .then(({ browserClient }) => {
         browserClient.start(options);
         return browserClient;
@@ -33,7 +37,10 @@ export const crashReporter: CrashReporter = {
       })
       .finally(stopCatching);
   },
-  notify: whenLoaded('notify'),
+  notify(...input) {
+    hurry();
+    whenLoaded('notify')(...input);
+  },
   setUser: whenLoaded('setUser'),
   addMetadata: whenLoaded('addMetadata'),
   addFeatureFlags: whenLoaded('addFeatureFlags'),

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { usePlayerList } from '#/core/player';
 import type { ListProps } from '#/designsystem';
 import { useLoadAccountInformation } from '#/identity';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
+import { firstScreen } from '#/platform/firstScreen';
 import { isAssetTypeSupported, type LibraryListContentType } from './contentTypes';
 import { useOnReconnection } from './data/useOnReconnection';
 import type { LibraryListData, LibrarySearchData } from './types';
@@ -48,6 +49,11 @@ export function useLibraryList({ data, searchData, isMiniLibrary, refreshTimesta
   const isSearchActive = isSearching || !!searchData?.debouncedSearchValue;
   // Under a search the field must stay, or it would lose the keyboard in the middle of a word.
   const isWaiting = data.isLoading || (data.isRefetchInProgress && !isSearchActive);
+  const isPageLoading = account.isLoading || (items.length === 0 && isWaiting);
+
+  useEffect(() => {
+    if (!isPageLoading) firstScreen.markDrawn();
+  }, [isPageLoading]);
 
   usePlayerList({ listKey: isMiniLibrary ? undefined : data.listKey, items, loadMoreData: data.loadMore });
 
@@ -60,7 +66,7 @@ export function useLibraryList({ data, searchData, isMiniLibrary, refreshTimesta
   return {
     listRef,
     items,
-    isPageLoading: account.isLoading || (items.length === 0 && isWaiting),
+    isPageLoading,
     isSearchActive,
     isRefreshing: data.isRefetchInProgress && !isSearching,
     // Pulling would take the demonstration away while it plays.
