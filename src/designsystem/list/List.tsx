@@ -32,6 +32,9 @@ const AnimatedList = Animated.createAnimatedComponent(FlashList) as unknown as <
   props: ListProps<Item>,
 ) => ReactNode;
 
+/** Left alone, the list draws and measures its first screen two rows at a time. */
+const ScreenfulAtOnce = { initialDrawBatchSize: 12 };
+
 function useIsAtTop() {
   const [isAtTop, setAtTop] = useState(true);
   const lastReported = useSharedValue(true);
@@ -62,6 +65,7 @@ export function List<Item>({ renderItem, onScroll, onRefresh, refreshing, ...pro
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshControl={pullToRefresh({ onRefresh, refreshing, bounces })}
         onScroll={handleScroll}
+        overrideProps={ScreenfulAtOnce}
         CellRendererComponent={ListCell}
         // Cells are recycled, and without the key one item's state would show up on another.
         renderItem={(row) => <Fragment key={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</Fragment>}
