@@ -12,8 +12,12 @@ config.cacheVersion = createHash('sha1')
 // Picks rxjs with real classes over its larger build for old engines.
 config.resolver.unstable_conditionNames = ['es2015'];
 
-// The gesture library still carries its former browser implementation, which nothing switches on.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name.includes('/web_hammer/') ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The gesture library still carries its former browser implementation, which nothing switches on.
+  if (name.includes('/web_hammer/')) return { type: 'empty' };
+  // The list's own build is CommonJS, which takes every component of React Native into the first script.
+  const isBrowserList = platform === 'web' && name === '@shopify/flash-list';
+  return context.resolveRequest(context, isBrowserList ? `${name}/src/index` : name, platform);
+};
 
 module.exports = config;
