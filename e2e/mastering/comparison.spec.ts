@@ -192,7 +192,11 @@ test('samples that are refused, cut off or abandoned leave nothing behind', asyn
     sampleRequests.length = 0;
     await page.route(
       (url) => isSample(url) && url.pathname.includes(brokenSample),
-      (route) => (brokenSample === 'Original' ? route.fulfill({ status: 404 }) : route.abort()),
+      async (route) => {
+        // The failure calls off the other requests, and one that is called off early is never reported.
+        await expect.poll(() => sampleRequests).toHaveLength(requestCount);
+        await (brokenSample === 'Original' ? route.fulfill({ status: 404 }) : route.abort());
+      },
       { times: 1 },
     );
     await chooseFromMenu(page, 'Morning', 'Master preview');
