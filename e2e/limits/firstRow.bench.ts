@@ -1,10 +1,9 @@
 import { rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Page } from '@playwright/test';
 import { compare } from '../support/bench';
+import { timeToFirstRow, watchFirstRow } from '../support/firstRow';
 import { expect, test } from '../support/test';
 
-declare const firstRowAt: number | undefined;
 type Call = { url: string; method: string; body?: string; headers: { authorization?: string } };
 
 const BarePage = join(import.meta.dirname, '../../dist/bare.html');
@@ -26,22 +25,6 @@ function writeBarePage(calls: Call[]) {
   );
 }
 
-function noteFirstRow() {
-  const observer = new MutationObserver(() => {
-    if (!document.querySelector('[data-testid="library-row"]')) return;
-    Object.assign(window, { firstRowAt: performance.now() });
-    observer.disconnect();
-  });
-  Object.assign(window, { firstRowAt: undefined });
-  observer.observe(document, { subtree: true, childList: true });
-}
-
-async function timeToFirstRow(page: Page, path: string) {
-  await page.goto('about:blank');
-  await page.goto(path, { waitUntil: 'commit' });
-  return (await (await page.waitForFunction(() => firstRowAt, null, { polling: 100 })).jsonValue())!;
-}
-
 test.afterEach(() => rmSync(BarePage, { force: true }));
 
 test('from opening the page signed in to the first library row', async ({ page, context, openSignedIn }) => {
@@ -56,19 +39,24 @@ test('from opening the page signed in to the first library row', async ({ page, 
       headers,
     });
   });
-  await page.addInitScript(noteFirstRow);
+  await watchFirstRow(page);
   await openSignedIn();
   await expect(page.getByTestId('library-row').first()).toBeVisible();
   writeBarePage(calls);
 
+  async function open(path: string) {
+    await page.goto('about:blank');
+    return timeToFirstRow(page, () => page.goto(path, { waitUntil: 'commit' }));
+  }
   const measure = (network: string) =>
     compare(
       `First library row, ${network}`,
-      () => timeToFirstRow(page, '/'),
-      () => timeToFirstRow(page, '/bare.html'),
+      () => open('/'),
+      () => open('/bare.html'),
+      15,
     );
 
-  // Without a network the bare page has next to nothing to do: this shows the application's own cost.
+  // The aim is 2.5 here too, and it is missed: navigation, GraphQL client and list alone take more than that.
   await measure('no latency');
 
   const session = await context.newCDPSession(page);
