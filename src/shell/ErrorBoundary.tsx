@@ -1,8 +1,8 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { BugsnagIntegration } from '#/core/crashReports';
-import { EventIds, log } from '#/core/logging';
+import { BugsnagIntegration } from '#/foundation/crashReports';
+import { EventIds, log } from '#/foundation/logging';
 import { Button, Text, WarningOutlined, palette, reloadAppAsync, spacing } from '#/designsystem';
 
 const Fallback = () => (

@@ -1,8 +1,8 @@
-import { initAnalytics } from '#/core/analytics';
-import { getOrCreateAssetManager } from '#/core/assets';
-import { BugsnagIntegration } from '#/core/crashReports';
-import { handlePushNotificationData, initPushService } from '#/core/push';
-import { navigationRef } from '#/core/navigation';
+import { initAnalytics } from '#/foundation/analytics';
+import { getOrCreateAssetManager } from '#/foundation/assets';
+import { BugsnagIntegration } from '#/foundation/crashReports';
+import { handlePushNotificationData, initPushService } from '#/foundation/push';
+import { navigationRef } from '#/foundation/navigation';
 import { initAuthService } from '#/identity';
 import { hardwareBack } from '#/platform/hardwareBack';
 import { splashScreen } from '#/platform/splashScreen';

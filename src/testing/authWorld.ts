@@ -1,7 +1,7 @@
 // The real session and client against the local service over HTTP, with the phone around them stood in for.
 // Import it first: the stand-ins must be there before anything that uses them is loaded.
-import { Config } from '#/core/config';
-import { log } from '#/core/logging';
+import { Config } from '#/foundation/config';
+import { log } from '#/foundation/logging';
 import { FusionAuthProvider } from '#/identity/auth/oauth/FusionAuthProvider';
 import { AuthServiceMobile } from '#/identity/auth/service/AuthServiceMobile';
 import { MobilePlatformProvider } from '#/identity/auth/service/MobilePlatformProvider';
@@ -13,8 +13,8 @@ import { startTestService, type TestService } from '../../service/src/testing';
 const mockSecrets = new Map<string, string>();
 const mockPurge = jest.fn();
 
-jest.mock('#/core/config', () => ({ Config: { appVersion: '1.2.3' } }));
-jest.mock('#/core/logging', () => {
+jest.mock('#/foundation/config', () => ({ Config: { appVersion: '1.2.3' } }));
+jest.mock('#/foundation/logging', () => {
   const levels = {
     debug: jest.fn(),
     info: jest.fn(),
@@ -22,23 +22,23 @@ jest.mock('#/core/logging', () => {
     error: jest.fn(),
     setUserId: jest.fn(),
   };
-  return { ...jest.requireActual('#/core/logging/EventIds'), log: { ...levels, getInstance: () => levels } };
+  return { ...jest.requireActual('#/foundation/logging/EventIds'), log: { ...levels, getInstance: () => levels } };
 });
-jest.mock('#/core/analytics', () => ({
+jest.mock('#/foundation/analytics', () => ({
   ClaimsNamespace: 'claims/',
-  ...jest.requireActual('#/core/analytics/vocabulary'),
-  ...jest.requireActual('#/core/analytics/pageContext'),
+  ...jest.requireActual('#/foundation/analytics/vocabulary'),
+  ...jest.requireActual('#/foundation/analytics/pageContext'),
 }));
-jest.mock('#/core/assets', () => ({ getOrCreateAssetManager: () => ({ purge: mockPurge }) }));
-jest.mock('#/core/crashReports', () => ({
+jest.mock('#/foundation/assets', () => ({ getOrCreateAssetManager: () => ({ purge: mockPurge }) }));
+jest.mock('#/foundation/crashReports', () => ({
   BugsnagIntegration: { setUser: jest.fn(), addMetadata: jest.fn() },
 }));
-jest.mock('#/core/push', () => ({
+jest.mock('#/foundation/push', () => ({
   registerDeviceWithUserId: jest.fn(),
   unregisterDeviceWithPreviousUserId: jest.fn(),
 }));
-jest.mock('#/core/storage', () => ({
-  ...jest.requireActual('#/core/storage/keys'),
+jest.mock('#/foundation/storage', () => ({
+  ...jest.requireActual('#/foundation/storage/keys'),
   LocalStorage: { removeItem: jest.fn() },
 }));
 jest.mock('#/designsystem', () => ({ addNotification: jest.fn() }));

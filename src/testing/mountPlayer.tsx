@@ -2,9 +2,9 @@ import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/cli
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderAsync } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { log } from '#/core/logging';
+import { log } from '#/foundation/logging';
 import { PlayerProvider } from '#/core/player';
-import { resetUserStores } from '#/core/store';
+import { resetUserStores } from '#/foundation/store';
 import { notificationStore } from '#/designsystem';
 import { aLibraryItem } from '#/devtools/schemaMocks.generated';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';

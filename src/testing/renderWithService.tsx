@@ -5,7 +5,7 @@ import { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { renderAsync } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
-import { resetUserStores } from '#/core/store';
+import { resetUserStores } from '#/foundation/store';
 import { AuthContext } from '#/identity/auth/AuthContext';
 import { FeatureFlagsContext } from '#/identity/featureFlags/FeatureFlagsContext';
 import type { FeatureFlagName } from '#/identity/featureFlags/flags';

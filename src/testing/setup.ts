@@ -58,8 +58,8 @@ jest.mock('#/platform/analytics', () => ({
   }),
 }));
 // Started as the application starts it. To see what is tracked, spy on `track` of `getAnalytics()`.
-jest.mock('#/core/analytics/mobile/singleton', () => {
-  const singleton = jest.requireActual('#/core/analytics/mobile/singleton');
+jest.mock('#/foundation/analytics/mobile/singleton', () => {
+  const singleton = jest.requireActual('#/foundation/analytics/mobile/singleton');
   singleton.initAnalytics();
   return singleton;
 });

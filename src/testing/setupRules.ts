@@ -1,8 +1,8 @@
 // The application's logger needs React Native. In `.test.ts` files it only prints.
-jest.mock('#/core/logging/appLogger', () => {
-  const { LogService } = require('#/core/logging/LogService') as typeof import('#/core/logging/LogService');
+jest.mock('#/foundation/logging/appLogger', () => {
+  const { LogService } = require('#/foundation/logging/LogService') as typeof import('#/foundation/logging/LogService');
   const { consoleSink } =
-    require('#/core/logging/consoleSink') as typeof import('#/core/logging/consoleSink');
+    require('#/foundation/logging/consoleSink') as typeof import('#/foundation/logging/consoleSink');
   const settings = {
     enabled: true,
     separator: ' :: ',

@@ -1,4 +1,4 @@
-import { delayPromise } from '#/core/async';
+import { delayPromise } from '#/foundation/async';
 import { createAudioContext, decodeSound, holdAudioFocus } from '#/platform/audioContext';
 import type { AudioBuffer, SoundFile } from '#/platform/audioContext/types';
 import { SilentAfterMs, startRun, type Run } from './run';

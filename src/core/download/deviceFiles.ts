@@ -1,4 +1,4 @@
-import { uriInside } from '#/core/files';
+import { uriInside } from '#/foundation/files';
 import { files } from '#/platform/files';
 
 /** Throws when the id or the name would lead out of the item's folder. */

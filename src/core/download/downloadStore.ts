@@ -1,5 +1,5 @@
-import { type ByteAmount, parseBytes } from '#/core/files';
-import { createStore } from '#/core/store';
+import { type ByteAmount, parseBytes } from '#/foundation/files';
+import { createStore } from '#/foundation/store';
 import { BottomSheetKeys, createSheetStore } from '#/designsystem';
 
 export type DownloadInfo = { bytes: ByteAmount; totalBytes: ByteAmount; progress: number };

@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { InteractionSource } from '#/core/analytics';
-import { Asset } from '#/core/assets';
+import { InteractionSource } from '#/foundation/analytics';
+import { Asset } from '#/foundation/assets';
 import {
   AssetDownloadUrlQuery as QueryChatAssetDownloadUrl,
   AudioFileDownloadUrlQuery as QueryLibraryAudioFileDownloadUrl,

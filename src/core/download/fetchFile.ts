@@ -1,5 +1,5 @@
-import { dirnameFromPath, formatBytes, uriInside } from '#/core/files';
-import { EventIds, log } from '#/core/logging';
+import { dirnameFromPath, formatBytes, uriInside } from '#/foundation/files';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import { files } from '#/platform/files';
 import { copyToAndroidMediaStore, getRemainingDiskFreeSpace } from './deviceFiles';

@@ -1,6 +1,6 @@
-import type { Asset } from '#/core/assets';
-import { isSafeName } from '#/core/files';
-import { EventIds } from '#/core/logging';
+import type { Asset } from '#/foundation/assets';
+import { isSafeName } from '#/foundation/files';
+import { EventIds } from '#/foundation/logging';
 import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';

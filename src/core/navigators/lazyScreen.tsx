@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { EventIds, log } from '#/core/logging';
-import { navigationRef } from '#/core/navigation';
+import { EventIds, log } from '#/foundation/logging';
+import { navigationRef } from '#/foundation/navigation';
 import { GenericErrorView, Loading } from '#/designsystem';
 
 type Attempt<Props> = { Screen?: ComponentType<Props>; hasFailed?: boolean };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { appEvents } from '#/core/events';
+import { appEvents } from '#/foundation/events';
 import { playerReset } from '#/core/player';
 
 /** The chat's stores lie above this floor, and reset themselves on these. */

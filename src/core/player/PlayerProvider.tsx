@@ -1,5 +1,5 @@
 import { useEffect, type PropsWithChildren } from 'react';
-import { appEvents, TavroInternalEvent } from '#/core/events';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { playerReset } from './actions/reset';
 import { playerPause } from './actions/transport';
 import { useGoogleCast } from './cast/useGoogleCast';

@@ -1,4 +1,4 @@
-import type { AnalyticsApplication, InteractionSource } from '#/core/analytics';
+import type { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 
 /** Where a control is shown. It goes out with the event of a played asset. */
 export type AnalyticsInfo = {

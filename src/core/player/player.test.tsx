@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import type { ContextType } from 'react';
-import { appEvents, TavroInternalEvent } from '#/core/events';
-import { EventIds, log } from '#/core/logging';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
+import { EventIds, log } from '#/foundation/logging';
 import { backgroundPlayer, cast, receiver, speaker } from '#/testing/fakePlayback';
 import { aTrack, mountPlayer, settle, toasts } from '#/testing/mountPlayer';
 import { renamePlayerItem, updatePlayerAfterDelete } from './actions/libraryChanges';

@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { getInitialsFromFullName } from '#/core/text';
+import { getInitialsFromFullName } from '#/foundation/text';
 import { palette } from '../tokens';
 
 type Props = {

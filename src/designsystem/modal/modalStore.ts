@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { createStore } from '#/core/store';
+import { createStore } from '#/foundation/store';
 import type { ButtonVariant } from '../tokens';
 
 export type ModalButton = { title: string; onPress?: () => unknown; variant?: ButtonVariant };

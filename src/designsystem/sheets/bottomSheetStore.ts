@@ -1,4 +1,4 @@
-import { createStore } from '#/core/store';
+import { createStore } from '#/foundation/store';
 import type { BottomSheetKey } from './BottomSheetKeys';
 
 type Dismiss = (key: BottomSheetKey) => Promise<void> | void;

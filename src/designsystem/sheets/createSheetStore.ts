@@ -1,4 +1,4 @@
-import { createStore } from '#/core/store';
+import { createStore } from '#/foundation/store';
 import type { BottomSheetKey } from './BottomSheetKeys';
 import { showSheet } from './host/sheetHost';
 

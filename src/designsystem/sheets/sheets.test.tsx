@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { EventIds, log } from '#/core/logging';
-import { resetUserStores } from '#/core/store';
+import { EventIds, log } from '#/foundation/logging';
+import { resetUserStores } from '#/foundation/store';
 import { pendingAction } from '#/testing/pendingAction';
 import { ClockOutlined as Icon, notificationStore, Text } from '..';
 import {

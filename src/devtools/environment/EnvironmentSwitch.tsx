@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Config, Environment } from '#/core/config';
+import { Config, Environment } from '#/foundation/config';
 import { AddFloatingButton, spacing } from '#/designsystem';
 import { FloatingActionButton, FloatingShadow } from './FloatingActionButton';
 import { RefreshFilled } from './RefreshFilled';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
-import { Config, type Environment } from '#/core/config';
+import { Config, type Environment } from '#/foundation/config';
 import { Text, palette } from '#/designsystem';
 import { useChangeEnv } from './useChangeEnv';
 

@@ -1,5 +1,5 @@
 import { Suspense, lazy } from 'react';
-import { Config } from '#/core/config';
+import { Config } from '#/foundation/config';
 
 const EnvironmentSwitch = lazy(() =>
   import('./EnvironmentSwitch').then((module) => ({ default: module.EnvironmentSwitch })),

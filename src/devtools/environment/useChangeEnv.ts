@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Updates, type Environment } from '#/core/config';
-import { DevModeStorageKeyNames, LocalStorage } from '#/core/storage';
+import { Updates, type Environment } from '#/foundation/config';
+import { DevModeStorageKeyNames, LocalStorage } from '#/foundation/storage';
 import { secureStorage } from '#/platform/secureStorage';
 
 async function restartIn(environment: Environment) {

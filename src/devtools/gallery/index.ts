@@ -1,4 +1,4 @@
-import { DevScreenName, type ScreenEntry } from '#/core/navigation';
+import { DevScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { lazyScreen } from '#/core/navigators';
 
 export const GalleryScreenEntry: ScreenEntry = {

@@ -1,4 +1,4 @@
-import { navigate, ScreenName } from '#/core/navigation';
+import { navigate, ScreenName } from '#/foundation/navigation';
 
 export const navigateToMasterPreview = (assetId: string, assetName: string) =>
   navigate(ScreenName.MasterPreviewStack, {

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { ScreenName, type ScreenEntry, type TabEntry } from '#/core/navigation';
+import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 import { lazyScreen } from '#/core/navigators';
 import { MasteringContainedModalScreens } from './mastering/routes';
 import { LibraryAlbumScreen } from './screens/AlbumScreen';

@@ -1,4 +1,4 @@
-import { ScreenName, type ScreenEntry, type TabEntry } from '#/core/navigation';
+import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 import { UnavailableScreen } from '#/core/navigators';
 
 export const MessengerHomeTabsScreen: TabEntry = {

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useEffect, type ComponentProps } from 'react';
-import { ScreenName } from '#/core/navigation';
+import { ScreenName } from '#/foundation/navigation';
 import { firstScreen } from '#/platform/firstScreen';
 import { SignInScreen } from './screens/SignInScreen';
 

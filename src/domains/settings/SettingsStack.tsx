@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Config } from '#/core/config';
-import { DevScreenName, ScreenName, renderScreens, type ScreenEntry } from '#/core/navigation';
+import { Config } from '#/foundation/config';
+import { DevScreenName, ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
 import { closeModalOptions, commonScreenOptions, lazyScreen } from '#/core/navigators';
 import { SettingsScreen } from './screens/SettingsScreen';
 

@@ -1,4 +1,4 @@
-import { ScreenName, type ScreenEntry } from '#/core/navigation';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { lazyScreen } from '#/core/navigators';
 
 export const SettingsAppStackContainedModalScreens: ScreenEntry[] = [

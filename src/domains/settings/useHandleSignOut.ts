@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { LocalStorage } from '#/core/storage';
+import { LocalStorage } from '#/foundation/storage';
 import { librarySortAndFiltersStore } from '#/domains/library';
 import { useAuth } from '#/identity';
 

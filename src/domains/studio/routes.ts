@@ -1,4 +1,4 @@
-import { ScreenName, type ScreenEntry } from '#/core/navigation';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { UnavailableScreen } from '#/core/navigators';
 
 export const StudioAppStackContainedModalScreens: ScreenEntry[] = [

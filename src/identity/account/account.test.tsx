@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { BugsnagIntegration } from '#/core/crashReports';
+import { BugsnagIntegration } from '#/foundation/crashReports';
 import { connectToService } from '#/testing/renderWithService';
 import { Alex } from '../../../service/src/features/identity/accounts';
 import { GetAccountInformationQuery } from './account.generated';

@@ -1,5 +1,5 @@
-import { EventIds, log } from '#/core/logging';
-import { createStore } from '#/core/store';
+import { EventIds, log } from '#/foundation/logging';
+import { createStore } from '#/foundation/store';
 import type { GetAccountInformationQuery, SubscriptionFragment } from './account.generated';
 
 export type AccountInformation = {

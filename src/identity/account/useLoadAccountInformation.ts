@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { BugsnagIntegration } from '#/core/crashReports';
+import { BugsnagIntegration } from '#/foundation/crashReports';
 import type { OperatingSystemName } from '../schema.generated';
 import { GetAccountInformationQuery, type GetAccountInformationQueryVariables } from './account.generated';
 import { AccountInformationStore } from './accountInformationStore';

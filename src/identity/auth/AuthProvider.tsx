@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react';
-import type { CustomAnalyticsService } from '#/core/analytics';
+import type { CustomAnalyticsService } from '#/foundation/analytics';
 import { AuthContext } from './AuthContext';
 import type { AuthServiceMobile } from './service/AuthServiceMobile';
 import { SessionController } from './session/SessionController';

@@ -1,4 +1,4 @@
-import type { Languages } from '#/core/text';
+import type { Languages } from '#/foundation/text';
 
 /** As the argument of `logout`: sign out without showing the identity provider's page. */
 export const SILENT_AUTH_MODE_URL = 'silentMode';

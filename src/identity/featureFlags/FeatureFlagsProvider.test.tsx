@@ -1,6 +1,6 @@
 import { act, renderAsync, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { LocalStorage } from '#/core/storage';
+import { LocalStorage } from '#/foundation/storage';
 import { connectToService } from '#/testing/renderWithService';
 import type { Fault } from '../../../service/src/kit/faults';
 import { FeatureFlagsProvider } from './FeatureFlagsProvider';

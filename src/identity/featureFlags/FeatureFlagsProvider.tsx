@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
-import { Config } from '#/core/config';
-import { BugsnagIntegration } from '#/core/crashReports';
-import { EventIds, log } from '#/core/logging';
+import { Config } from '#/foundation/config';
+import { BugsnagIntegration } from '#/foundation/crashReports';
+import { EventIds, log } from '#/foundation/logging';
 import { Loading } from '#/designsystem';
 import { FeatureFlagsContext, type FeatureFlagsValue } from './FeatureFlagsContext';
 import {

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { withinTime } from '#/core/async';
-import { EventIds, log } from '#/core/logging';
-import { LocalStorage, UserStorageKeyNames } from '#/core/storage';
+import { withinTime } from '#/foundation/async';
+import { EventIds, log } from '#/foundation/logging';
+import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
 import { FeatureFlagsQuery } from './featureFlags.generated';
 import { EligibleFeatureFlags, type RemoteFlag } from './flags';
 

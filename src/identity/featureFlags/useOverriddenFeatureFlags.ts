@@ -1,5 +1,5 @@
-import { EventIds, log } from '#/core/logging';
-import { DevModeStorageKeyNames, LocalStorage } from '#/core/storage';
+import { EventIds, log } from '#/foundation/logging';
+import { DevModeStorageKeyNames, LocalStorage } from '#/foundation/storage';
 import type { FeatureFlagName, FlagOverride } from './flags';
 
 const Key = DevModeStorageKeyNames.OverriddenFeatureFlags;

@@ -1,9 +1,9 @@
 import { until, world } from '#/testing/authWorld';
 import { gql } from '@apollo/client';
 import { WebSocket } from 'ws';
-import { Config } from '#/core/config';
-import { log } from '#/core/logging';
-import { getApplicationNameFromRoute } from '#/core/navigation';
+import { Config } from '#/foundation/config';
+import { log } from '#/foundation/logging';
+import { getApplicationNameFromRoute } from '#/foundation/navigation';
 import { Alex } from '../../../service/src/features/identity/accounts';
 import { CurrentUserQuery } from '../auth/service/user.generated';
 import { createApolloClient } from './createApolloClient';
@@ -11,7 +11,7 @@ import { ApolloEventIds } from './links/ApolloEventIds';
 import { onSocketReconnected } from './links/socket';
 
 jest.mock('#/platform/webView', () => ({ getWebViewUserAgent: async () => 'Phone/1' }));
-jest.mock('#/core/navigation', () => ({
+jest.mock('#/foundation/navigation', () => ({
   getApplicationNameFromRoute: jest.fn(() => 'Mastering'),
   getHrefFromRoute: () => ({ pathname: 'home/library', search: '', href: 'tavro://home/library' }),
   getTitleFromRoute: () => 'Library',

@@ -3,7 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { OperationTypeNode } from 'graphql';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { AppCache } from './cache/AppCache';
 import { getContextSetter, type HeaderSources } from './links/headers';
 import { getErrorHandler, getLoggerLink } from './links/logging';

@@ -1,9 +1,9 @@
-import { log } from '#/core/logging';
+import { log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import { aGraphQLError, anApolloError } from './mocks';
 import { runMutation } from './runMutation';
 
-jest.mock('#/core/logging', () => ({ log: { warn: jest.fn(), error: jest.fn() } }));
+jest.mock('#/foundation/logging', () => ({ log: { warn: jest.fn(), error: jest.fn() } }));
 jest.mock('#/designsystem', () => ({ addNotification: jest.fn() }));
 
 afterEach(() => jest.clearAllMocks());

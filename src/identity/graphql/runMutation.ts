@@ -1,5 +1,5 @@
-import { log } from '#/core/logging';
-import { createStore } from '#/core/store';
+import { log } from '#/foundation/logging';
+import { createStore } from '#/foundation/store';
 import { addNotification } from '#/designsystem';
 import type { ErrorType } from '../schema.generated';
 import { getErrorType } from './errors/problemDetails';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { getAnalytics } from '#/core/analytics';
-import { Config } from '#/core/config';
-import { EventIds, log } from '#/core/logging';
+import { getAnalytics } from '#/foundation/analytics';
+import { Config } from '#/foundation/config';
+import { EventIds, log } from '#/foundation/logging';
 import { useAuth, type Auth } from '../auth/AuthContext';
 import { createApolloClient } from './createApolloClient';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { getAnalytics } from '#/core/analytics';
-import { Config } from '#/core/config';
-import { EventIds, log } from '#/core/logging';
+import { getAnalytics } from '#/foundation/analytics';
+import { Config } from '#/foundation/config';
+import { EventIds, log } from '#/foundation/logging';
 import { WebView } from '#/platform/webView';
 import type { WebViewLoadError, WebViewMessageEvent, WebViewProps } from '#/platform/webView/types';
 import { isOnWebappOrigin } from './addresses';

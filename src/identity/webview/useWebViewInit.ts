@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import type { WebViewLoadError } from '#/platform/webView/types';
 import { useAuth } from '../auth/AuthContext';
 import { getOnShouldStartLoadWithRequestHandler } from './addresses';

@@ -1,7 +1,7 @@
 import { runInNewContext } from 'node:vm';
 import { act, renderAsync } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Config } from '#/core/config';
+import { Config } from '#/foundation/config';
 import { openURL } from '#/platform/links';
 import { WebView } from '#/platform/webView';
 import type { WebViewHandle } from '#/platform/webView/types';

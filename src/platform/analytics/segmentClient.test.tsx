@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native';
-import { isUrgent } from '#/core/analytics/mobile/eventRules';
+import { isUrgent } from '#/foundation/analytics/mobile/eventRules';
 import { createAnalyticsClient } from './segmentClient';
 
 jest.mock('uuid', () => ({ v4: () => require('node:crypto').randomUUID() }));

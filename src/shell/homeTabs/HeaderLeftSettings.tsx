@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { ScreenName, navigate } from '#/core/navigation';
+import { ScreenName, navigate } from '#/foundation/navigation';
 import { Avatar, spacing } from '#/designsystem';
 import { useAuth } from '#/identity';
 

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { renderScreens } from '#/core/navigation';
+import { renderScreens } from '#/foundation/navigation';
 import { ReleasesHomeTabsScreen } from '#/domains/distribution';
 import { LibraryHomeTabsScreen, OpenableListItemProvider, SwipeableItemProvider } from '#/domains/library';
 import { MessengerHomeTabsScreen, SessionsHomeTabsScreen } from '#/domains/messages';

@@ -1,5 +1,5 @@
-import { ScreenName } from '#/core/navigation';
-import { createStore } from '#/core/store';
+import { ScreenName } from '#/foundation/navigation';
+import { createStore } from '#/foundation/store';
 
 export const HomeTabNames = [
   ScreenName.Library,

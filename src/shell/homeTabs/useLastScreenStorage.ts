@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { EventIds, log } from '#/core/logging';
-import { LocalStorage, UserStorageKeyNames } from '#/core/storage';
+import { EventIds, log } from '#/foundation/logging';
+import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
 import { HomeTabNames, lastScreenStore, type HomeTabName } from './lastScreenStore';
 
 const Key = UserStorageKeyNames.LastOpenHomeTab;

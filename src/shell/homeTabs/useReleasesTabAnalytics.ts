@@ -1,4 +1,4 @@
-import { AnalyticsApplication, CtaGoal, CtaType, InteractionSource, getAnalytics } from '#/core/analytics';
+import { AnalyticsApplication, CtaGoal, CtaType, InteractionSource, getAnalytics } from '#/foundation/analytics';
 
 const sendAnalytics = () =>
   getAnalytics().trackCTAClicked(

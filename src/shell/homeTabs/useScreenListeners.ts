@@ -1,4 +1,4 @@
-import { ScreenName } from '#/core/navigation';
+import { ScreenName } from '#/foundation/navigation';
 import { playerReset } from '#/core/player';
 import { keyboardStore } from '#/designsystem';
 import { setLasOpenedTab, type HomeTabName } from './lastScreenStore';

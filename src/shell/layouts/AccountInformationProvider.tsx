@@ -1,5 +1,5 @@
 import { useEffect, type PropsWithChildren } from 'react';
-import { validatePushNotification } from '#/core/push';
+import { validatePushNotification } from '#/foundation/push';
 import { useLoadAccountInformation } from '#/identity';
 
 export function AccountInformationProvider({ children }: PropsWithChildren) {

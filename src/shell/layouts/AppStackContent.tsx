@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Config } from '#/core/config';
-import { ScreenName, renderScreens, type ScreenEntry } from '#/core/navigation';
+import { Config } from '#/foundation/config';
+import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
 import { commonScreenOptions } from '#/core/navigators';
 import { GalleryScreenEntry } from '#/devtools/gallery';
 import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useInstallAttributedAnalytics } from '#/core/analytics';
-import { BugsnagIntegration } from '#/core/crashReports';
-import { navigationRef } from '#/core/navigation';
+import { useInstallAttributedAnalytics } from '#/foundation/analytics';
+import { BugsnagIntegration } from '#/foundation/crashReports';
+import { navigationRef } from '#/foundation/navigation';
 import { NavigationTheme, ThemeBackgroundColor } from '#/designsystem';
 import { useAuth } from '#/identity';
 import { linking } from '../links/linking';

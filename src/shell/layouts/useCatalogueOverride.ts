@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { Config } from '#/core/config';
-import { DevScreenName, navigationRef } from '#/core/navigation';
+import { Config } from '#/foundation/config';
+import { DevScreenName, navigationRef } from '#/foundation/navigation';
 
 function subscribe(onChange: () => void) {
   const stops = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];

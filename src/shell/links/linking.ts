@@ -6,8 +6,8 @@ import {
   type LinkingOptions,
   type ParamListBase,
 } from '@react-navigation/native';
-import { Config } from '#/core/config';
-import { DevScreenName, ScreenName } from '#/core/navigation';
+import { Config } from '#/foundation/config';
+import { DevScreenName, ScreenName } from '#/foundation/navigation';
 import { getLaunchURL } from '#/platform/links';
 
 const StoreRedirectPath = '/open-mobile-app-or-redirect-to-store';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { getAnalytics } from '#/core/analytics';
-import { EventIds, log } from '#/core/logging';
-import { getHrefFromRoute, getTitleFromRoute, navigationRef } from '#/core/navigation';
+import { getAnalytics } from '#/foundation/analytics';
+import { EventIds, log } from '#/foundation/logging';
+import { getHrefFromRoute, getTitleFromRoute, navigationRef } from '#/foundation/navigation';
 
 function updateAnalyticsPage(name = '') {
   const { pathname: path, search, href: url } = getHrefFromRoute();

@@ -1,6 +1,6 @@
-import { EventIds, log } from '#/core/logging';
-import { triggerInAppMessage, type InAppMessagesTriggerKind } from '#/core/push';
-import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
+import { EventIds, log } from '#/foundation/logging';
+import { triggerInAppMessage, type InAppMessagesTriggerKind } from '#/foundation/push';
+import { AppStorageKeyNames, LocalStorage } from '#/foundation/storage';
 import { recordUsage, useAtOpening, type Opening } from './usage';
 
 const DaysBeforeShowing = 2;

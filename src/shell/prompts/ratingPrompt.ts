@@ -1,6 +1,6 @@
-import { delayPromise } from '#/core/async';
-import { EventIds, log } from '#/core/logging';
-import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
+import { delayPromise } from '#/foundation/async';
+import { EventIds, log } from '#/foundation/logging';
+import { AppStorageKeyNames, LocalStorage } from '#/foundation/storage';
 import { InAppReview } from '#/platform/storeReview';
 import { recordUsage, useAtOpening, type Opening } from './usage';
 

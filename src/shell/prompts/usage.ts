@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { TavroInternalEvent, appEvents } from '#/core/events';
-import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
+import { TavroInternalEvent, appEvents } from '#/foundation/events';
+import { AppStorageKeyNames, LocalStorage } from '#/foundation/storage';
 
 async function claimToday() {
   const today = new Date().toLocaleDateString();

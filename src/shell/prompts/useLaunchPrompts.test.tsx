@@ -1,14 +1,14 @@
 import { renderHook } from '@testing-library/react-native';
-import { TavroInternalEvent, appEvents } from '#/core/events';
-import { triggerInAppMessage } from '#/core/push';
-import { LocalStorage } from '#/core/storage';
+import { TavroInternalEvent, appEvents } from '#/foundation/events';
+import { triggerInAppMessage } from '#/foundation/push';
+import { LocalStorage } from '#/foundation/storage';
 import { InAppReview } from '#/platform/storeReview';
 import { useLaunchPrompts } from './useLaunchPrompts';
 
 jest.mock('#/platform/storeReview', () => ({
   InAppReview: { isAvailable: async () => true, request: jest.fn() },
 }));
-jest.mock('#/core/push', () => ({ ...jest.requireActual('#/core/push'), triggerInAppMessage: jest.fn() }));
+jest.mock('#/foundation/push', () => ({ ...jest.requireActual('#/foundation/push'), triggerInAppMessage: jest.fn() }));
 
 const request = jest.mocked(InAppReview.request);
 

@@ -1,4 +1,4 @@
-import { InAppMessagesTriggerKind } from '#/core/push';
+import { InAppMessagesTriggerKind } from '#/foundation/push';
 import { useShowOneSignalInAppMessage } from './newFeaturesMessage';
 import { useShowAppRatingModalIfNeeded } from './ratingPrompt';
 

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { Config } from '#/core/config';
+import { Config } from '#/foundation/config';
 import { addNotification } from '#/designsystem';
 import { openURL } from '#/platform/links';
 import { showBlockingAlert } from '#/platform/systemAlert';

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { delayPromise } from '#/core/async';
+import { delayPromise } from '#/foundation/async';
 import { AppUpdater } from './AppUpdater';
 import { silentUpdateStore } from './silentUpdateStore';
 import { Updates } from './Updates';

@@ -1,4 +1,4 @@
-import { delayPromise } from '#/core/async';
+import { delayPromise } from '#/foundation/async';
 import type { UpdateService } from '#/platform/updates/types';
 
 const answer = <T>(value: T) => delayPromise(500).then(() => value);

@@ -1,4 +1,4 @@
-import { Config, Updates as UpdateService } from '#/core/config';
+import { Config, Updates as UpdateService } from '#/foundation/config';
 import { MockedUpdates } from './MockedUpdates';
 
 export const Updates = Config.isDevBuild ? MockedUpdates : UpdateService;

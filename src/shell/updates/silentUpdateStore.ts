@@ -1,4 +1,4 @@
-import { createStore } from '#/core/store';
+import { createStore } from '#/foundation/store';
 
 const [store, useSelection] = createStore(
   'silentUpdateStore',

@@ -1,4 +1,4 @@
-import { AppStorageKeyNames, LocalStorage } from '#/core/storage';
+import { AppStorageKeyNames, LocalStorage } from '#/foundation/storage';
 
 const Key = AppStorageKeyNames.AppUpdaterShouldSkipLogo;
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { silentUpdateStore, useSilentUpdateStoreValues } from './silentUpdateStore';
 import { Updates } from './Updates';
 

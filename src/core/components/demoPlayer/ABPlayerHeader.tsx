@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Config } from '#/core/config';
+import { Config } from '#/foundation/config';
 import { spacing, Text } from '#/designsystem';
 import { openURL } from '#/platform/links';
 

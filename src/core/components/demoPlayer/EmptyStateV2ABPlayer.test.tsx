@@ -1,6 +1,6 @@
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
-import { getAnalytics } from '#/core/analytics';
-import { EventIds, log } from '#/core/logging';
+import { getAnalytics } from '#/foundation/analytics';
+import { EventIds, log } from '#/foundation/logging';
 import { playerReset } from '#/core/player';
 import * as audio from '#/testing/fakeAudio';
 import { EmptyStateV2ABPlayer } from '.';

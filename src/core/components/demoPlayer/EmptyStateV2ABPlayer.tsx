@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { AnalyticsApplication, CtaGoal, CtaType, getAnalytics, InteractionSource } from '#/core/analytics';
+import { AnalyticsApplication, CtaGoal, CtaType, getAnalytics, InteractionSource } from '#/foundation/analytics';
 import { fadeIn, spacing, ThemeBackgroundColor as Dark } from '#/designsystem';
 import { ABPlayerContent } from './ABPlayerContent';
 import { ABPlayerHeader } from './ABPlayerHeader';

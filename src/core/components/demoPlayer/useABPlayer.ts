@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { waitForPromises } from '#/core/async';
+import { waitForPromises } from '#/foundation/async';
 import { useClipGroup } from '#/core/audioEngine';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 
 const masteredClip = require('../../../../assets/player/ab/Mastered-v2.mp3') as number;
 const originalClip = require('../../../../assets/player/ab/Original-v2.mp3') as number;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import type { WaveformData } from './geometry';
 

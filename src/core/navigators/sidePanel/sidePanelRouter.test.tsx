@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { sidePanelRouter } from './sidePanelRouter';
 
 const mockWarn = jest.fn();
-jest.mock('#/core/logging', () => ({
+jest.mock('#/foundation/logging', () => ({
   EventIds: {},
   log: { getInstance: () => ({ warn: (message: string) => mockWarn(message) }) },
 }));

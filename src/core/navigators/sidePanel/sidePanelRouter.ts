@@ -1,5 +1,5 @@
 import { StackActions, StackRouter, type StackRouterOptions } from '@react-navigation/native';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 
 export type SidePanelRouterOptions = StackRouterOptions & { isEnabled: () => boolean };
 

@@ -1,4 +1,4 @@
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import { dispatch, playerStore } from '../store/playerStore';
 import { playerReset } from './reset';

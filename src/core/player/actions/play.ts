@@ -1,5 +1,5 @@
-import { appEvents, TavroInternalEvent } from '#/core/events';
-import { EventIds, log } from '#/core/logging';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
+import { EventIds, log } from '#/foundation/logging';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import type { PlayerItem } from '../items';
 import { mapPlayerItemToQueueTrack } from '../queue/queueTrack';

@@ -1,5 +1,5 @@
-import { EventIds, log } from '#/core/logging';
-import { createStore } from '#/core/store';
+import { EventIds, log } from '#/foundation/logging';
+import { createStore } from '#/foundation/store';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 
 /** `hasSetupPlayer` means that the set-up has been tried, not that it succeeded. */

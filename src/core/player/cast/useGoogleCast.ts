@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { EventIds, log } from '#/core/logging';
-import { navigationRef } from '#/core/navigation';
+import { EventIds, log } from '#/foundation/logging';
+import { navigationRef } from '#/foundation/navigation';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import { cast } from '#/platform/cast';
 import type { CastClient } from '#/platform/cast/types';

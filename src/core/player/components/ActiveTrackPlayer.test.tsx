@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AnalyticsApplication, initAnalytics } from '#/core/analytics';
+import { AnalyticsApplication, initAnalytics } from '#/foundation/analytics';
 import { keyboardStore } from '#/designsystem';
 import { mountPlayer, settle } from '#/testing/mountPlayer';
 import { playerPlay } from '../actions/play';

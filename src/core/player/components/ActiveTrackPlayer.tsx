@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { InteractionSource, type AnalyticsApplication } from '#/core/analytics';
-import { ScreenName } from '#/core/navigation';
+import { InteractionSource, type AnalyticsApplication } from '#/foundation/analytics';
+import { ScreenName } from '#/foundation/navigation';
 import { keyboardStore, spacing } from '#/designsystem';
 import { AssetPlayerV2 } from './AssetPlayerV2';
 

@@ -1,4 +1,4 @@
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { palette } from '#/designsystem';
 import { LoopOutlined } from '../icons';
 import type { PlayerItem } from '../items';

@@ -1,5 +1,5 @@
-import { getAnalytics } from '#/core/analytics';
-import { log } from '#/core/logging';
+import { getAnalytics } from '#/foundation/analytics';
+import { log } from '#/foundation/logging';
 import { LoadingIndicator, palette, PlayFilled } from '#/designsystem';
 import { playerToggle } from '../actions/play';
 import type { AnalyticsInfo } from '../analyticsInfo';

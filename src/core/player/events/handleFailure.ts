@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import type { PlaybackFailure } from '#/platform/backgroundPlayer/types';
 import { playerDisplayError } from '../actions/playerDisplayError';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { log } from '#/core/logging';
+import { log } from '#/foundation/logging';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import { playerStore } from '../store/playerStore';
 

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { log } from '#/core/logging';
+import { log } from '#/foundation/logging';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import type { PlaybackStatus } from '#/platform/backgroundPlayer/types';
 import { updatePlayerQueueWithFetchedMoreData } from '../queue/paging';

@@ -1,4 +1,4 @@
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import { hasSetupPlayer } from '../actions/setupAudioPlayer';

@@ -1,5 +1,5 @@
 import { fireEventAsync, screen, waitFor } from '@testing-library/react-native';
-import { AnalyticsApplication, InteractionSource } from '#/core/analytics';
+import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 import { aTrack } from '#/testing/mountPlayer';
 import { renderWithService } from '#/testing/renderWithService';
 import type { PlayerItem } from '../items';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification, palette } from '#/designsystem';
 import { cast } from '#/platform/cast';
 import { GoogleCastIcon } from '../icons';

@@ -1,4 +1,4 @@
-import type { Store } from '#/core/store';
+import type { Store } from '#/foundation/store';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import type { PlayerStore } from './playerState';
 

@@ -1,4 +1,4 @@
-import { createStore } from '#/core/store';
+import { createStore } from '#/foundation/store';
 import { RepeatMode } from '#/platform/backgroundPlayer/types';
 import { reduceQueue, type QueueAction } from '../queue/reducer';
 import { getHeadStart } from './headStart';

@@ -1,4 +1,4 @@
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '../../toasts/notificationStore';
 import { BottomSheetKeys } from '../BottomSheetKeys';
 import { createSheetStore } from '../createSheetStore';

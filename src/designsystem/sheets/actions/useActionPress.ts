@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { useBusyAction } from '../../buttons';
 import type { ActionHandler, ActionLook } from './actionItems';
 

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { navigationRef } from '#/core/navigation';
+import { navigationRef } from '#/foundation/navigation';
 import { hardwareBack } from '#/platform/hardwareBack';
 import { setDismissBottomSheet } from '../bottomSheetStore';
 import { hideSheet, hideUnblockedSheets } from './sheetHost';

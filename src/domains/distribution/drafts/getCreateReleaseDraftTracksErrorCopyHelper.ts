@@ -1,4 +1,4 @@
-import { truncateText } from '#/core/text';
+import { truncateText } from '#/foundation/text';
 import { ApolloErrorsHelper, ExceptionType } from '#/identity';
 
 type TrackProblem = {

@@ -1,5 +1,5 @@
 import { act, renderHookAsync } from '@testing-library/react-native';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { notificationStore } from '#/designsystem';
 import { importAssetStore } from '#/domains/messages';
 import { share } from '#/platform/share';

@@ -1,4 +1,4 @@
-import { navigationRef } from '#/core/navigation';
+import { navigationRef } from '#/foundation/navigation';
 import { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from '#/core/navigators';
 
 /** The screen on top, and the folder or album that it shows. */

@@ -7,7 +7,7 @@ const Masters = { sort: 'CreatedDesc', filter: 'Master' } as const;
 /** Gives the store as it is right after the start, before the stored copy has been read. */
 async function startWith(stored: string) {
   jest.resetModules();
-  const { LocalStorage } = require('#/core/storage') as typeof import('#/core/storage');
+  const { LocalStorage } = require('#/foundation/storage') as typeof import('#/foundation/storage');
   await LocalStorage.setItem(Key, stored);
   const { librarySortAndFiltersStore: store } =
     require('./librarySortAndFiltersStore') as typeof import('./librarySortAndFiltersStore');

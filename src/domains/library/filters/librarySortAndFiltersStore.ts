@@ -1,6 +1,6 @@
-import { EventIds, log } from '#/core/logging';
-import { LocalStorage } from '#/core/storage';
-import { createStore } from '#/core/store';
+import { EventIds, log } from '#/foundation/logging';
+import { LocalStorage } from '#/foundation/storage';
+import { createStore } from '#/foundation/store';
 import type { LibrarySortAndFilters } from './kinds';
 
 const StorageKey = 'useLibrarySortAndFiltersStore';

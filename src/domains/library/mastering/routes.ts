@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import { ScreenName, type ScreenEntry } from '#/core/navigation';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { lazyScreen } from '#/core/navigators';
 import type { MasteringIntensity, MasteringStyle } from '#/identity/schema.generated';
 import type { StemsParams } from './stems/stemsParams';

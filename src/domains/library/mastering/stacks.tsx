@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderScreens, ScreenName, type ScreenEntry } from '#/core/navigation';
+import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
 import { palette } from '#/designsystem';
 import { MasterPreviewChooseFormatScreen } from './format/MasterPreviewChooseFormatScreen';

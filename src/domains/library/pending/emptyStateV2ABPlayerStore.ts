@@ -1,4 +1,4 @@
-import { createStore } from '#/core/store';
+import { createStore } from '#/foundation/store';
 
 /** Written by the empty library's demonstration card: the first upload after it leads to its preview. */
 const [store, useSelection] = createStore('emptyStateV2ABPlayerStore', {

@@ -1,4 +1,4 @@
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { LibraryPendingStep as Step } from '#/identity/schema.generated';
 import { isRunning, type CancellableItem } from './mapRequiredPendingItemsData';
 

@@ -1,6 +1,6 @@
 import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { appEvents } from '#/core/events';
-import { navigate } from '#/core/navigation';
+import { appEvents } from '#/foundation/events';
+import { navigate } from '#/foundation/navigation';
 import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
 import { confirmBottomSheetStore } from '#/designsystem';
 import { connectToService } from '#/testing/renderWithService';
@@ -16,7 +16,7 @@ import { ClearAllFailedButton } from './sheet/ClearAllFailedButton';
 import { PendingLibraryListItem } from './sheet/PendingLibraryListItem';
 import { usePendingLibraryItemsStoreContext } from './PendingLibraryItemsStoreContext';
 
-jest.mock('#/core/navigation', () => ({ ...jest.requireActual('#/core/navigation'), navigate: jest.fn() }));
+jest.mock('#/foundation/navigation', () => ({ ...jest.requireActual('#/foundation/navigation'), navigate: jest.fn() }));
 
 const item = (
   id: string,

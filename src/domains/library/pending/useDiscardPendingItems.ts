@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/core/logging';
-import { createStore } from '#/core/store';
+import { EventIds } from '#/foundation/logging';
+import { createStore } from '#/foundation/store';
 import { openConfirmBottomSheet } from '#/designsystem';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { libraryUploadsStore } from '../upload/libraryUploadsStore';

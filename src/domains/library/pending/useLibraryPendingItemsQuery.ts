@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { appEvents } from '#/core/events';
+import { appEvents } from '#/foundation/events';
 import { LibraryInternalEvent } from '../events';
 import { useUploadFilesFromLibraryUploadsStore } from '../upload/libraryUploadsStore';
 import { mapRequiredPendingItemsData, type PendingItem } from './mapRequiredPendingItemsData';

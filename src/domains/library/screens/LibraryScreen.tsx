@@ -1,4 +1,4 @@
-import type { ScreenProps } from '#/core/navigation';
+import type { ScreenProps } from '#/foundation/navigation';
 import { useAnimatedFloatingButtonHandler } from '../create';
 import { LibraryListContentType } from '../list/contentTypes';
 import { useMyLibraryQuery } from '../list/data/useMyLibraryQuery';

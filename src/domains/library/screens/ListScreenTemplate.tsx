@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsApplication } from '#/core/analytics';
+import { AnalyticsApplication } from '#/foundation/analytics';
 import { ActiveTrackPlayer } from '#/core/player';
 import { AnimatedFloatingButton, type AnimatedFloatingButtonProps } from '../create';
 import { LibraryList } from '../list/LibraryList';

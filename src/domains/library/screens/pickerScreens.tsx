@@ -1,4 +1,4 @@
-import type { ScreenProps } from '#/core/navigation';
+import type { ScreenProps } from '#/foundation/navigation';
 import { LibraryListContentType } from '../list/contentTypes';
 import { useMyLibraryQuery } from '../list/data/useMyLibraryQuery';
 import { LibraryFolderContextProvider } from '../list/LibraryFolderContext';

@@ -1,5 +1,5 @@
-import type { UploadProgress, UploadTask } from '#/core/files';
-import { createStore } from '#/core/store';
+import type { UploadProgress, UploadTask } from '#/foundation/files';
+import { createStore } from '#/foundation/store';
 import type { PickedFile } from '#/platform/documentPicker/types';
 import {
   NoUploads,

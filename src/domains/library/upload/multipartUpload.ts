@@ -1,7 +1,7 @@
 import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { InteractionSource } from '#/core/analytics';
-import { EventIds, log } from '#/core/logging';
+import { InteractionSource } from '#/foundation/analytics';
+import { EventIds, log } from '#/foundation/logging';
 import type { StemType } from '#/identity/schema.generated';
 import {
   CompleteMultipartUploadMutation as CompleteLibraryMultipartUploadMutationDefinition,

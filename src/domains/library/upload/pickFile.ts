@@ -1,5 +1,5 @@
-import { Config } from '#/core/config';
-import { EventIds, log } from '#/core/logging';
+import { Config } from '#/foundation/config';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import { pickDocument } from '#/platform/documentPicker';
 

@@ -1,5 +1,5 @@
-import { UploadCanceledError } from '#/core/files';
-import { EventIds, log } from '#/core/logging';
+import { UploadCanceledError } from '#/foundation/files';
+import { EventIds, log } from '#/foundation/logging';
 import { libraryUploadsStore } from './libraryUploadsStore';
 import { UploadFileState } from './uploadsState';
 

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { isUploadCancelledError, nativeUpload, type NativeUploadCallbacks } from '#/core/files';
-import { EventIds, log } from '#/core/logging';
+import { isUploadCancelledError, nativeUpload, type NativeUploadCallbacks } from '#/foundation/files';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { PendingLibraryItemErrorCodes, type StemType } from '#/identity/schema.generated';

@@ -1,4 +1,4 @@
-import type { UploadProgress, UploadTask } from '#/core/files';
+import type { UploadProgress, UploadTask } from '#/foundation/files';
 import type { PendingLibraryItemErrorCodes } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
 

@@ -1,4 +1,4 @@
-import { AnalyticsApplication, CtaGoal, CtaType, InteractionSource, getAnalytics } from '#/core/analytics';
+import { AnalyticsApplication, CtaGoal, CtaType, InteractionSource, getAnalytics } from '#/foundation/analytics';
 import { addNotification, useBusyAction } from '#/designsystem';
 import { useAuth, type LoginOptions } from '#/identity';
 

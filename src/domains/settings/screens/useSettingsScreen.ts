@@ -1,5 +1,5 @@
-import { Config, getAppVersion } from '#/core/config';
-import { DevScreenName, ScreenName, navigate } from '#/core/navigation';
+import { Config, getAppVersion } from '#/foundation/config';
+import { DevScreenName, ScreenName, navigate } from '#/foundation/navigation';
 import { useAuth } from '#/identity';
 import { useHandleSignOut } from '../useHandleSignOut';
 

@@ -1,4 +1,4 @@
-import { EventIds, type Logger } from '#/core/logging';
+import { EventIds, type Logger } from '#/foundation/logging';
 import { authBrowser } from '#/platform/authBrowser';
 import { secureStorage } from '#/platform/secureStorage';
 import { OAuthError } from '../OAuthError';

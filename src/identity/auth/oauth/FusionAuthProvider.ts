@@ -1,6 +1,6 @@
-import { Config } from '#/core/config';
-import { log } from '#/core/logging';
-import { Languages } from '#/core/text';
+import { Config } from '#/foundation/config';
+import { log } from '#/foundation/logging';
+import { Languages } from '#/foundation/text';
 import { authBrowser } from '#/platform/authBrowser';
 import { AbstractMobileAuthProvider } from './AbstractMobileAuthProvider';
 

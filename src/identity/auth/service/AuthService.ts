@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import type { Environment } from '#/core/config';
-import type { Logger } from '#/core/logging';
+import type { Environment } from '#/foundation/config';
+import type { Logger } from '#/foundation/logging';
 import { ApolloErrors } from '../../graphql/errors/ApolloErrors';
 import { AuthEventIds } from '../AuthEventIds';
 import { OAuthError } from '../OAuthError';

@@ -1,5 +1,5 @@
-import { waitForPromises } from '#/core/async';
-import { EventIds } from '#/core/logging';
+import { waitForPromises } from '#/foundation/async';
+import { EventIds } from '#/foundation/logging';
 import { secureStorage } from '#/platform/secureStorage';
 import type { AbstractMobileAuthProvider } from '../oauth/AbstractMobileAuthProvider';
 import { SecureStoreV2AuthUserInfoKey, SecureStoreV3UserInfoKey } from '../storageKeys';

@@ -1,6 +1,6 @@
-import type { CustomAnalyticsService } from '#/core/analytics';
-import { EventIds, log } from '#/core/logging';
-import { Languages } from '#/core/text';
+import type { CustomAnalyticsService } from '#/foundation/analytics';
+import { EventIds, log } from '#/foundation/logging';
+import { Languages } from '#/foundation/text';
 import type { AbstractPlatformProvider } from '../types';
 
 function refuse(): never {

@@ -1,7 +1,7 @@
-import type { Logger } from '#/core/logging';
+import type { Logger } from '#/foundation/logging';
 import { createAnalyticsProperties } from './analyticsProperties';
 
-jest.mock('#/core/analytics', () => ({ ClaimsNamespace: 'claims/' }));
+jest.mock('#/foundation/analytics', () => ({ ClaimsNamespace: 'claims/' }));
 
 test.each([
   ['MASTERING', 'Mastering', 0],

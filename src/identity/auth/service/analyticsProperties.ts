@@ -1,5 +1,5 @@
-import { ClaimsNamespace } from '#/core/analytics';
-import type { Logger } from '#/core/logging';
+import { ClaimsNamespace } from '#/foundation/analytics';
+import type { Logger } from '#/foundation/logging';
 import { AuthEventIds } from '../AuthEventIds';
 import type { AuthState, UtmParams } from '../types';
 import type { ReconcileUserMutation } from './user.generated';

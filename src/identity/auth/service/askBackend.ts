@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors, type TypedDocumentNode } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { getOperationAST, type FormattedExecutionResult } from 'graphql';
-import { Config } from '#/core/config';
+import { Config } from '#/foundation/config';
 import { postWithDeadline } from '../postWithDeadline';
 
 /** For the two operations that come before a user, and so before their GraphQL client, exists. */

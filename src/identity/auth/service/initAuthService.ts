@@ -1,6 +1,6 @@
-import type { CustomAnalyticsService } from '#/core/analytics';
-import { Config } from '#/core/config';
-import { log } from '#/core/logging';
+import type { CustomAnalyticsService } from '#/foundation/analytics';
+import { Config } from '#/foundation/config';
+import { log } from '#/foundation/logging';
 import { FusionAuthProvider } from '../oauth/FusionAuthProvider';
 import { AuthServiceMobile } from './AuthServiceMobile';
 import { MobilePlatformProvider } from './MobilePlatformProvider';

@@ -10,11 +10,11 @@ import {
   until,
   world,
 } from '#/testing/authWorld';
-import { TavroInternalEvent, appEvents } from '#/core/events';
-import { log } from '#/core/logging';
-import { registerDeviceWithUserId, unregisterDeviceWithPreviousUserId } from '#/core/push';
-import { LocalStorage } from '#/core/storage';
-import { createStore } from '#/core/store';
+import { TavroInternalEvent, appEvents } from '#/foundation/events';
+import { log } from '#/foundation/logging';
+import { registerDeviceWithUserId, unregisterDeviceWithPreviousUserId } from '#/foundation/push';
+import { LocalStorage } from '#/foundation/storage';
+import { createStore } from '#/foundation/store';
 import { addNotification } from '#/designsystem';
 import { Alex, Robin } from '../../../../service/src/features/identity/accounts';
 import { isNetworkFailure } from '../../graphql/errors/isNetworkFailure';

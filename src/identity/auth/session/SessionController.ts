@@ -1,8 +1,8 @@
-import type { CustomAnalyticsService } from '#/core/analytics';
-import { withinTime } from '#/core/async';
-import { EventIds, log as rootLog } from '#/core/logging';
-import { registerDeviceWithUserId } from '#/core/push';
-import { createStore, resetUserStores } from '#/core/store';
+import type { CustomAnalyticsService } from '#/foundation/analytics';
+import { withinTime } from '#/foundation/async';
+import { EventIds, log as rootLog } from '#/foundation/logging';
+import { registerDeviceWithUserId } from '#/foundation/push';
+import { createStore, resetUserStores } from '#/foundation/store';
 import { addNotification } from '#/designsystem';
 import { OAuthError, OAuthErrors, getAuthErrorMessage } from '../OAuthError';
 import type { AuthServiceMobile } from '../service/AuthServiceMobile';

@@ -1,11 +1,11 @@
-import type { CustomAnalyticsService } from '#/core/analytics';
-import { getOrCreateAssetManager } from '#/core/assets';
-import { Config } from '#/core/config';
-import { BugsnagIntegration } from '#/core/crashReports';
-import { TavroInternalEvent, appEvents } from '#/core/events';
-import { log } from '#/core/logging';
-import { unregisterDeviceWithPreviousUserId } from '#/core/push';
-import { LocalStorage, UserStorageKeyNames } from '#/core/storage';
+import type { CustomAnalyticsService } from '#/foundation/analytics';
+import { getOrCreateAssetManager } from '#/foundation/assets';
+import { Config } from '#/foundation/config';
+import { BugsnagIntegration } from '#/foundation/crashReports';
+import { TavroInternalEvent, appEvents } from '#/foundation/events';
+import { log } from '#/foundation/logging';
+import { unregisterDeviceWithPreviousUserId } from '#/foundation/push';
+import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
 
 export function nameUserInReports(userId: string) {
   log.setUserId(userId, false);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { Text, palette, spacing } from '#/designsystem';
 import type { FeatureFlag, FeatureFlagName } from '../flags';
 

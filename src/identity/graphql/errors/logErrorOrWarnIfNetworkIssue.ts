@@ -1,4 +1,4 @@
-import { log } from '#/core/logging';
+import { log } from '#/foundation/logging';
 import { isNetworkFailure } from './isNetworkFailure';
 
 /** Errors go on to the crash reporter, and a lost connection is nothing that we could mend. */

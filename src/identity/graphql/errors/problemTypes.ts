@@ -1,4 +1,4 @@
-import { Config } from '#/core/config';
+import { Config } from '#/foundation/config';
 
 /** The whole address of one of the service's own problems. */
 export const problemType = (name: string) => `${Config.errorTypeBaseUrl}/errors/${name}`;

@@ -1,8 +1,8 @@
 import type { SetContextLink } from '@apollo/client/link/context';
-import { AnalyticsPlatformName, getXTavroAnalyticsV2, type CustomAnalyticsService } from '#/core/analytics';
-import { Config } from '#/core/config';
-import { EventIds, type Logger } from '#/core/logging';
-import { getApplicationNameFromRoute, getHrefFromRoute, getTitleFromRoute } from '#/core/navigation';
+import { AnalyticsPlatformName, getXTavroAnalyticsV2, type CustomAnalyticsService } from '#/foundation/analytics';
+import { Config } from '#/foundation/config';
+import { EventIds, type Logger } from '#/foundation/logging';
+import { getApplicationNameFromRoute, getHrefFromRoute, getTitleFromRoute } from '#/foundation/navigation';
 import { randomUUID } from '#/platform/crypto';
 import { getWebViewUserAgent } from '#/platform/webView';
 

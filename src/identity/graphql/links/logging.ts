@@ -1,8 +1,8 @@
 import { ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
 import type { ErrorLink } from '@apollo/client/link/error';
 import { tap } from 'rxjs';
-import type { Logger } from '#/core/logging';
-import { maskSecrets } from '#/core/secrets';
+import type { Logger } from '#/foundation/logging';
+import { maskSecrets } from '#/foundation/secrets';
 import { ApolloErrors } from '../errors/ApolloErrors';
 import { ApolloEventIds } from './ApolloEventIds';
 

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
 import { OperationTypeNode } from 'graphql';
 import { throwError, timeout } from 'rxjs';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 
 const FirstWaitMs = 300;
 const LongestWaitMs = 10_000;

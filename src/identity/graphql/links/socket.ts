@@ -1,7 +1,7 @@
 import { createClient, type Client } from 'graphql-ws/client';
-import { delayPromise } from '#/core/async';
-import { appEvents } from '#/core/events';
-import { EventIds, type Logger } from '#/core/logging';
+import { delayPromise } from '#/foundation/async';
+import { appEvents } from '#/foundation/events';
+import { EventIds, type Logger } from '#/foundation/logging';
 import { waitBeforeRetry } from './retry';
 
 const Reconnected = 'graphql.socket.reconnected';

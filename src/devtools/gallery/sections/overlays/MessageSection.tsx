@@ -1,4 +1,4 @@
-import { delayPromise } from '#/core/async';
+import { delayPromise } from '#/foundation/async';
 import {
   addNotification,
   BottomActionSheet,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { delayPromise } from '#/core/async';
-import { navigate, ScreenName } from '#/core/navigation';
+import { delayPromise } from '#/foundation/async';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import {
   BottomSheetInputView,
   BottomSheetKeys,

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/core/logging';
+import { EventIds } from '#/foundation/logging';
 import { updatePlayerAfterDelete } from '#/core/player';
 import { runMutation } from '#/identity';
 import { AssetType, type AssetIdentification } from '#/identity/schema.generated';

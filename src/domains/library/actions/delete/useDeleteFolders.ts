@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/core/logging';
+import { EventIds } from '#/foundation/logging';
 import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { runMutation } from '#/identity';
 import { deleteFolderFromLibraryCacheUpdate, evict } from './cacheUpdates';

@@ -1,4 +1,4 @@
-import { navigationRef, ScreenName } from '#/core/navigation';
+import { navigationRef, ScreenName } from '#/foundation/navigation';
 import { openConfirmBottomSheet, type PlainActionItem } from '#/designsystem';
 import { AssetType } from '#/identity/schema.generated';
 import { DeleteOutline } from '../../icons';

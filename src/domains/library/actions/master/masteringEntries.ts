@@ -1,4 +1,4 @@
-import { navigate, ScreenName } from '#/core/navigation';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import type { PlainActionItem } from '#/designsystem';
 import { MasterFilled, SliderOutlined, StemsOutlined } from '../../icons';
 import { navigateToMasterPreview } from '../../navigateToMasterPreview';

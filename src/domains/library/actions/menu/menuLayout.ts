@@ -1,4 +1,4 @@
-import { ScreenName } from '#/core/navigation/screenNames';
+import { ScreenName } from '#/foundation/navigation/screenNames';
 import { AssetKind, AssetType } from '#/identity/schema.generated';
 import type { MenuItem } from '../types';
 

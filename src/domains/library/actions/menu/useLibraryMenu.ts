@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { DownloadProgress, LibraryAsset, useDownload } from '#/core/download';
-import { navigationRef } from '#/core/navigation';
+import { navigationRef } from '#/foundation/navigation';
 import { openActionsBottomSheet, registerMenuHeader, type ActionItem } from '#/designsystem';
 import { StartOutlined } from '../../icons';
 import { closeMenu } from '../closeMenu';

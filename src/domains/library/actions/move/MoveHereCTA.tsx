@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { isFolderScreenTypeGuard } from '#/core/navigators';
 import { Button } from '#/designsystem';
 import { useLibraryFolderContext } from '../../list/LibraryFolderContext';

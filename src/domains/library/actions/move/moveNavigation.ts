@@ -1,4 +1,4 @@
-import { navigate, navigationRef, ScreenName } from '#/core/navigation';
+import { navigate, navigationRef, ScreenName } from '#/foundation/navigation';
 import { isFolderScreenTypeGuard } from '#/core/navigators';
 
 const appStackRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];

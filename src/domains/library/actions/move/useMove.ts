@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/core/logging';
+import { EventIds } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { AssetType } from '#/identity/schema.generated';

@@ -1,5 +1,5 @@
-import { EventIds } from '#/core/logging';
-import { navigate, ScreenName } from '#/core/navigation';
+import { EventIds } from '#/foundation/logging';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import type { PlainActionItem } from '#/designsystem';
 import {
   getCreateReleaseDraftTracksErrorCopyHelper,

@@ -1,4 +1,4 @@
-import { navigate, ScreenName } from '#/core/navigation';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { CommentMusicNoteOutlined, MailOutlined, type PlainActionItem } from '#/designsystem';
 import { setImportedAssets } from '#/domains/messages';
 import { toImportedAsset } from '../../rows/press/toImportedAsset';

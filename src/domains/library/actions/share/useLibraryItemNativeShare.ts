@@ -1,5 +1,5 @@
 import { openDownloadBottomSheet } from '#/core/download';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { runMutation } from '#/identity';
 import { share } from '#/platform/share';

@@ -1,5 +1,5 @@
-import { InteractionSource } from '#/core/analytics';
-import { navigate, ScreenName } from '#/core/navigation';
+import { InteractionSource } from '#/foundation/analytics';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { openActionsBottomSheet, spacing, UploadOutlined, type PlainActionItem } from '#/designsystem';
 import { FeatureFlagNames, useFF } from '#/identity';
 import { closeMenu } from '../../actions/closeMenu';

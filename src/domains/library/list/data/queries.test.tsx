@@ -1,6 +1,6 @@
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { appEvents } from '#/core/events';
+import { appEvents } from '#/foundation/events';
 import { connectToService } from '#/testing/renderWithService';
 import { LibraryInternalEvent } from '../../events';
 import { librarySortAndFiltersStore } from '../../filters/librarySortAndFiltersStore';

@@ -1,6 +1,6 @@
 import { useSubscription } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { appEvents } from '#/core/events';
+import { appEvents } from '#/foundation/events';
 import { LibraryInternalEvent } from '../../events';
 import { LibraryItemPreviewGeneratedSubscription, LibraryUpdateSubscription } from '../queries';
 import { settled, type Pages } from './pages';

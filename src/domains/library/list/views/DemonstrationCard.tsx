@@ -1,4 +1,4 @@
-import { InteractionSource } from '#/core/analytics';
+import { InteractionSource } from '#/foundation/analytics';
 import { EmptyStateV2ABPlayer, type EmptyStateV2ABPlayerProps } from '#/core/components/demoPlayer';
 import {
   setSetIsEmptyStateVisibleStore,

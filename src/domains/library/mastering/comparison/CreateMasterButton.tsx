@@ -1,5 +1,5 @@
-import { AnalyticsApplication, CtaGoal, CtaType, getAnalytics, InteractionSource } from '#/core/analytics';
-import { navigate, ScreenName } from '#/core/navigation';
+import { AnalyticsApplication, CtaGoal, CtaType, getAnalytics, InteractionSource } from '#/foundation/analytics';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { Button } from '#/designsystem';
 import type { MasterPreviewParamList } from '../routes';
 

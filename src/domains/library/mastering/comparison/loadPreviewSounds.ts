@@ -1,4 +1,4 @@
-import { waitForPromises } from '#/core/async';
+import { waitForPromises } from '#/foundation/async';
 import type { ClipGroup } from '#/core/audioEngine';
 import type { PreviewMap, SoundKey } from './previewSounds';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useClipGroup } from '#/core/audioEngine';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { playerPause, playerStore } from '#/core/player';
 import { addNotification } from '#/designsystem';
 import { LinkCheckError, loadPreviewSounds } from './loadPreviewSounds';

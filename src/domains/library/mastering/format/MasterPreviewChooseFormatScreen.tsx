@@ -1,4 +1,4 @@
-import type { ScreenProps } from '#/core/navigation';
+import type { ScreenProps } from '#/foundation/navigation';
 import { ChooseFormatView } from './ChooseFormatView';
 import { useChooseFormatScreen } from './useChooseFormatScreen';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import { useCloseModal } from '../useCloseModal';
 import type { PurchaseFormat } from './formatTexts';

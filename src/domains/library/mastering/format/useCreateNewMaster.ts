@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/core/logging';
+import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning, useLoadAccountInformation } from '#/identity';
 import { LibraryPendingItemsQuery } from '../../pending';
 import { SubmitMasterPurchaseWithCreditsMutation as SubmitMasterPurchaseWithCreditsDefinition } from './format.generated';

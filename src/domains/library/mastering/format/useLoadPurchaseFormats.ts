@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import type { MasterPreviewParamList } from '../routes';
 import { PrepareMasterMobileAppPurchaseWithCreditsQuery as PrepareMasterMobileAppPurchaseWithCreditsDefinition } from './format.generated';
 

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '#/core/navigation';
+import type { ScreenProps } from '#/foundation/navigation';
 import { Loading } from '#/designsystem';
 import { PreviewABPlayerView } from '../comparison/PreviewABPlayerView';
 import { PreviewPreparingView } from './PreviewPreparingView';

@@ -1,7 +1,7 @@
 import { audibleSoundOf, PreviewABPlayerSoundTypeEnum, waveformsMaxValue } from '../comparison/previewSounds';
 import { mapPreviewMasterSamples } from './mapPreviewMasterSamples';
 
-jest.mock('#/core/logging', () => ({ EventIds: {}, log: { warn: jest.fn() } }));
+jest.mock('#/foundation/logging', () => ({ EventIds: {}, log: { warn: jest.fn() } }));
 
 const originalSample = { mp3Url: 'original', waveform: { data: [99] }, trackNames: [] };
 const nine = (['PS1', 'PS2', 'PS3'] as const).flatMap((style, row) =>

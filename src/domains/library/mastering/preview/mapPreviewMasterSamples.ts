@@ -1,4 +1,4 @@
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { masterKey, PreviewABPlayerSoundTypeEnum, type PreviewMap } from '../comparison/previewSounds';
 import type { AssetStandardMasteringPreviewFragment } from './preview.generated';
 

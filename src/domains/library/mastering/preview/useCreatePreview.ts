@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
 import { getErrorType } from '#/identity';
 import { LibraryPendingItemsQuery } from '../../pending';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { playerPause } from '#/core/player';
 import { usePendingLibraryItemsStoreContext } from '../../pending';
 import type { PreviewData } from '../comparison/previewSounds';

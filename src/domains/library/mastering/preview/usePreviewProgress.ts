@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { EventIds, log } from '#/core/logging';
+import { EventIds, log } from '#/foundation/logging';
 import { usePreviewProgressText } from '../progress';
 import { GetPreviewProgressDataQuery } from './preview.generated';
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/core/navigation';
+import type { ScreenProps } from '#/foundation/navigation';
 import { Button, MusicNote, palette, spacing, Text, useBreakpoint } from '#/designsystem';
 import { ModalPage } from '../ModalPage';
 import { StemChips } from './StemChips';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { InteractionSource } from '#/core/analytics';
-import { EventIds, log } from '#/core/logging';
+import { InteractionSource } from '#/foundation/analytics';
+import { EventIds, log } from '#/foundation/logging';
 import type { StemType } from '#/identity/schema.generated';
 import { useUploadLibraryFile } from '../../upload';
 import { useCloseModal } from '../useCloseModal';

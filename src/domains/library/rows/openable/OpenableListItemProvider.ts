@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { navigationRef } from '#/core/navigation';
+import { navigationRef } from '#/foundation/navigation';
 import { closePreviousOpenableListItem } from './openableListItemStore';
 
 export function OpenableListItemProvider() {

@@ -1,6 +1,6 @@
-import { AnalyticsApplication, getAnalytics, InteractionSource } from '#/core/analytics';
-import { log } from '#/core/logging';
-import { navigate, ScreenName } from '#/core/navigation';
+import { AnalyticsApplication, getAnalytics, InteractionSource } from '#/foundation/analytics';
+import { log } from '#/foundation/logging';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { mapLibraryItemsToPlayerItem, playerReset, playerToggle } from '#/core/player';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetType } from '#/identity/schema.generated';

@@ -1,4 +1,4 @@
-import { createStore } from '#/core/store';
+import { createStore } from '#/foundation/store';
 
 export const [miniLibraryStore, useMiniLibraryStore] = createStore('miniLibraryStore', {
   /** A chat message with picked files is being sent. */

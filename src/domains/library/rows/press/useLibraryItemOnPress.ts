@@ -1,4 +1,4 @@
-import { navigate, ScreenName } from '#/core/navigation';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { addImportedAsset } from '#/domains/messages';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetType } from '#/identity/schema.generated';

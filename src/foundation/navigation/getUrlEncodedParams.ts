@@ -1,0 +1,21 @@
+import { isSecretName, Mask, maskSecretsInText } from '#/foundation/secrets';
+
+const isPrintable = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
+
+function toText(value: unknown) {
+  if (Array.isArray(value)) return value.filter(isPrintable).join(',');
+  return isPrintable(value) ? String(value) : undefined;
+}
+
+// Half of a surrogate pair, as a cut-off emoji leaves it, would make the encoding throw.
+const encode = (text: string) => encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, '\ufffd'));
+
+/** The result goes into logs, analytics and request headers, so secrets are masked and records left out. */
+export const getUrlEncodedParams = (params: object) =>
+  Object.entries(params)
+    .flatMap(([key, value]) => {
+      const text = toText(value);
+      if (text === undefined) return [];
+      return `${encode(key)}=${encode(isSecretName(key) ? Mask : maskSecretsInText(text))}`;
+    })
+    .join('&');
