@@ -1,9 +1,9 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button, Text, WarningOutlined, palette, reloadAppAsync, spacing } from '#/designsystem';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { EventIds, log } from '#/foundation/logging';
-import { Button, Text, WarningOutlined, palette, reloadAppAsync, spacing } from '#/designsystem';
 
 const Fallback = () => (
   <SafeAreaView style={styles.screen}>

@@ -1,8 +1,8 @@
 import { initAnalytics } from '#/foundation/analytics';
 import { getOrCreateAssetManager } from '#/foundation/assets';
 import { BugsnagIntegration } from '#/foundation/crashReports';
-import { handlePushNotificationData, initPushService } from '#/foundation/push';
 import { navigationRef } from '#/foundation/navigation';
+import { handlePushNotificationData, initPushService } from '#/foundation/push';
 import { initAuthService } from '#/identity';
 import { hardwareBack } from '#/platform/hardwareBack';
 import { splashScreen } from '#/platform/splashScreen';

@@ -22,7 +22,10 @@ jest.mock('#/foundation/logging', () => {
     error: jest.fn(),
     setUserId: jest.fn(),
   };
-  return { ...jest.requireActual('#/foundation/logging/EventIds'), log: { ...levels, getInstance: () => levels } };
+  return {
+    ...jest.requireActual('#/foundation/logging/EventIds'),
+    log: { ...levels, getInstance: () => levels },
+  };
 });
 jest.mock('#/foundation/analytics', () => ({
   ClaimsNamespace: 'claims/',

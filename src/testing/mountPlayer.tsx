@@ -2,11 +2,11 @@ import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/cli
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderAsync } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { log } from '#/foundation/logging';
 import { PlayerProvider } from '#/core/player';
-import { resetUserStores } from '#/foundation/store';
 import { notificationStore } from '#/designsystem';
 import { aLibraryItem } from '#/devtools/schemaMocks.generated';
+import { log } from '#/foundation/logging';
+import { resetUserStores } from '#/foundation/store';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { cast, speaker } from './fakePlayback';
 

@@ -1,6 +1,6 @@
+import { BottomSheetKeys, createSheetStore } from '#/designsystem';
 import { type ByteAmount, parseBytes } from '#/foundation/files';
 import { createStore } from '#/foundation/store';
-import { BottomSheetKeys, createSheetStore } from '#/designsystem';
 
 export type DownloadInfo = { bytes: ByteAmount; totalBytes: ByteAmount; progress: number };
 

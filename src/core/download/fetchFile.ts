@@ -1,6 +1,6 @@
+import { addNotification } from '#/designsystem';
 import { dirnameFromPath, formatBytes, uriInside } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
-import { addNotification } from '#/designsystem';
 import { files } from '#/platform/files';
 import { copyToAndroidMediaStore, getRemainingDiskFreeSpace } from './deviceFiles';
 import { downloadBottomSheetStore, openDownloadBottomSheet, toDownloadInfo } from './downloadStore';

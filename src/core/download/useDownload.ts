@@ -1,7 +1,7 @@
+import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import type { Asset } from '#/foundation/assets';
 import { isSafeName } from '#/foundation/files';
 import { EventIds } from '#/foundation/logging';
-import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';
 import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath } from './deviceFiles';

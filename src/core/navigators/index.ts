@@ -5,6 +5,7 @@ export {
   handleHeaderLeft,
 } from './commonScreenOptions';
 export { lazyScreen } from './lazyScreen';
+export { lazySheets } from './lazySheets';
 export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';
 export { UnavailableScreen } from './UnavailableScreen';
 export { NavigationHeaderTitle } from './NavigationHeaderTitle';

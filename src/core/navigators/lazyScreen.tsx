@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { GenericErrorView, Loading } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { navigationRef } from '#/foundation/navigation';
-import { GenericErrorView, Loading } from '#/designsystem';
 
 type Attempt<Props> = { Screen?: ComponentType<Props>; hasFailed?: boolean };
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { appEvents } from '#/foundation/events';
 import { playerReset } from '#/core/player';
+import { appEvents } from '#/foundation/events';
 
 /** The chat's stores lie above this floor, and reset themselves on these. */
 export const ScreenLeftEvent = {

@@ -11,7 +11,6 @@ export { PlaybackService } from './events/PlaybackService';
 export { AudioFile, AudioFileMastered, PauseFilled, PreviousFilled } from './icons';
 export { mapLibraryItemsToPlayerItem, type PlayerItem } from './items';
 export { PlayerProvider } from './PlayerProvider';
-export { AssetPlayerV2BottomSheet } from './sheet/AssetPlayerV2BottomSheet';
 export type { ItemSummary } from './sheet/useItemSummary';
 export { AudioSlider } from './slider/AudioSlider';
 export type { LoadMoreData } from './queue/paging';

@@ -1,5 +1,6 @@
 export * from './actions';
 export { dot, filled, outlined } from './drawing';
+export * from './editing';
 export * from './illustrations';
 export * from './media';
 export * from './people';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Config, Environment } from '#/foundation/config';
 import { AddFloatingButton, spacing } from '#/designsystem';
+import { Config, Environment } from '#/foundation/config';
 import { FloatingActionButton, FloatingShadow } from './FloatingActionButton';
 import { RefreshFilled } from './RefreshFilled';
 

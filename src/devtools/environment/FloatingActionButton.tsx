@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
-import { Config, type Environment } from '#/foundation/config';
 import { Text, palette } from '#/designsystem';
+import { Config, type Environment } from '#/foundation/config';
 import { useChangeEnv } from './useChangeEnv';
 
 type Props = { isExpanded: boolean; index: number; title: string; environment: Environment };

@@ -1,5 +1,5 @@
-import { DevScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { lazyScreen } from '#/core/navigators';
+import { DevScreenName, type ScreenEntry } from '#/foundation/navigation';
 
 export const GalleryScreenEntry: ScreenEntry = {
   name: DevScreenName.CatalogueStack,

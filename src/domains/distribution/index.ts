@@ -3,5 +3,3 @@ export {
   ReleasesAppStackScreens,
   ReleasesHomeTabsScreen,
 } from './routes';
-export { getCreateReleaseDraftTracksErrorCopyHelper } from './drafts/getCreateReleaseDraftTracksErrorCopyHelper';
-export { useCreateReleaseDraftMutation } from './drafts/useCreateReleaseDraftMutation';

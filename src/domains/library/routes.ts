@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
+import { lazyScreen, lazySheets } from '#/core/navigators';
 import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
-import { lazyScreen } from '#/core/navigators';
 import { MasteringContainedModalScreens } from './mastering/routes';
 import { LibraryAlbumScreen } from './screens/AlbumScreen';
 import { LibraryFolderScreen } from './screens/FolderScreen';
@@ -47,3 +47,5 @@ export const LibraryAppStackContainedModalScreens: ScreenEntry[] = [
   },
   ...MasteringContainedModalScreens,
 ];
+
+export const LibrarySheets = lazySheets(() => import('./sheets').then((module) => module.Sheets));

@@ -1,5 +1,5 @@
-import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 import { UnavailableScreen } from '#/core/navigators';
+import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 
 export const MessengerHomeTabsScreen: TabEntry = {
   name: ScreenName.Messages,

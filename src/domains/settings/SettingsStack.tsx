@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { closeModalOptions, commonScreenOptions, lazyScreen } from '#/core/navigators';
 import { Config } from '#/foundation/config';
 import { DevScreenName, ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
-import { closeModalOptions, commonScreenOptions, lazyScreen } from '#/core/navigators';
 import { SettingsScreen } from './screens/SettingsScreen';
 
 const Stack = createNativeStackNavigator();

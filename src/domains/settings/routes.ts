@@ -1,5 +1,5 @@
-import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { lazyScreen } from '#/core/navigators';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 
 export const SettingsAppStackContainedModalScreens: ScreenEntry[] = [
   {

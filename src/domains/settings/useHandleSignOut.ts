@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { LocalStorage } from '#/foundation/storage';
 import { librarySortAndFiltersStore } from '#/domains/library';
+import { LocalStorage } from '#/foundation/storage';
 import { useAuth } from '#/identity';
 
 /** Takes the user's own values off the device, then signs out at the identity provider. */

@@ -1,6 +1,6 @@
+import { DevModeStorageKeyNames } from '#/foundation/storage/keys';
 import { buildInfo } from '#/platform/buildInfo';
 import { secureStorage } from '#/platform/secureStorage';
-import { DevModeStorageKeyNames } from '#/foundation/storage/keys';
 import { createConfig, formatVersion } from './createConfig';
 
 export { Updates } from '#/platform/updates';

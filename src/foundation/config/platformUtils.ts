@@ -1,5 +1,5 @@
-import { device } from '#/platform/device';
 import { isDesktopApp as isInDesktopShell } from '#/foundation/web/isDesktopApp';
+import { device } from '#/platform/device';
 
 // The phone application is native also when it runs in a browser: "web" is the service's web application.
 export const isNativeApp: boolean = true;

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { Config, getAppVersion, Updates } from '#/foundation/config';
 import { crashReporter } from '#/platform/crashReporter';
 import type { Breadcrumb } from '#/platform/crashReporter/types';
-import { Config, getAppVersion, Updates } from '#/foundation/config';
 import { createTrackedContainer } from './createTrackedContainer';
 import { scrubBreadcrumb, scrubReport } from './scrubbing';
 

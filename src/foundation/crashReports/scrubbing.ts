@@ -1,5 +1,5 @@
-import type { Breadcrumb, CrashEvent } from '#/platform/crashReporter/types';
 import { maskSecrets, maskSecretsInText } from '#/foundation/secrets';
+import type { Breadcrumb, CrashEvent } from '#/platform/crashReporter/types';
 
 // The client gathers addresses, console lines and uncaught errors by itself, past the logger's masking.
 

@@ -1,9 +1,9 @@
-import { crashReporter } from '#/platform/crashReporter';
-import type { Breadcrumb } from '#/platform/crashReporter/types';
 import { delayPromise } from '#/foundation/async';
 import { Config } from '#/foundation/config';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { InternalError, InternalErrorEnum } from '#/foundation/errors';
+import { crashReporter } from '#/platform/crashReporter';
+import type { Breadcrumb } from '#/platform/crashReporter/types';
 import { Log } from './appLogger';
 
 jest.mock('#/foundation/config', () => {

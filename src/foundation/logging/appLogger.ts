@@ -1,9 +1,9 @@
-import { randomUUID } from '#/platform/crypto';
-import { device, getDeviceTypeAsync } from '#/platform/device';
-import type { DeviceType } from '#/platform/device/types';
 import { Config, getAppVersion } from '#/foundation/config';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { getHrefFromRoute } from '#/foundation/navigation';
+import { randomUUID } from '#/platform/crypto';
+import { device, getDeviceTypeAsync } from '#/platform/device';
+import type { DeviceType } from '#/platform/device/types';
 import { consoleSink } from './consoleSink';
 import { LogLevel, reaches } from './levels';
 import { LogService } from './LogService';

@@ -1,7 +1,7 @@
-import { openURL } from '#/platform/links';
 import { delayPromise } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, navigationRef, type ScreenName } from '#/foundation/navigation';
+import { openURL } from '#/platform/links';
 import { destinationOf, type PushData } from './destinations';
 
 const ReadyCheckMs = 500;

@@ -1,7 +1,7 @@
-import { openURL } from '#/platform/links';
-import { pushClient } from '#/platform/push';
 import { log } from '#/foundation/logging';
 import { navigationRef } from '#/foundation/navigation';
+import { openURL } from '#/platform/links';
+import { pushClient } from '#/platform/push';
 import { handlePushNotificationData, initPushService, validatePushNotification } from '.';
 
 jest.mock('#/platform/links', () => ({ openURL: jest.fn() }));

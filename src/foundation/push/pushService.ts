@@ -1,7 +1,7 @@
-import { pushClient } from '#/platform/push';
 import { Config } from '#/foundation/config';
 import { EventIds, log } from '#/foundation/logging';
 import { AppStorageKeyNames, LocalStorage } from '#/foundation/storage';
+import { pushClient } from '#/platform/push';
 import type { PushData } from './destinations';
 
 export const InAppMessagesTriggerKind = { NewFeatures: 'NewFeaturesV2' } as const;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import { Loading } from '#/designsystem';
 import { Config } from '#/foundation/config';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { EventIds, log } from '#/foundation/logging';
-import { Loading } from '#/designsystem';
 import { FeatureFlagsContext, type FeatureFlagsValue } from './FeatureFlagsContext';
 import {
   computeFeatureFlags,

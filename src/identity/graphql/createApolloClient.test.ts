@@ -1,9 +1,9 @@
-import { until, world } from '#/testing/authWorld';
 import { gql } from '@apollo/client';
 import { WebSocket } from 'ws';
 import { Config } from '#/foundation/config';
 import { log } from '#/foundation/logging';
 import { getApplicationNameFromRoute } from '#/foundation/navigation';
+import { until, world } from '#/testing/authWorld';
 import { Alex } from '../../../service/src/features/identity/accounts';
 import { CurrentUserQuery } from '../auth/service/user.generated';
 import { createApolloClient } from './createApolloClient';

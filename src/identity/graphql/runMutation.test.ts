@@ -1,5 +1,5 @@
-import { log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
+import { log } from '#/foundation/logging';
 import { aGraphQLError, anApolloError } from './mocks';
 import { runMutation } from './runMutation';
 

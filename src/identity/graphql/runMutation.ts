@@ -1,6 +1,6 @@
+import { addNotification } from '#/designsystem';
 import { log } from '#/foundation/logging';
 import { createStore } from '#/foundation/store';
-import { addNotification } from '#/designsystem';
 import type { ErrorType } from '../schema.generated';
 import { getErrorType } from './errors/problemDetails';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { ScreenName, navigate } from '#/foundation/navigation';
 import { Avatar, spacing } from '#/designsystem';
+import { ScreenName, navigate } from '#/foundation/navigation';
 import { useAuth } from '#/identity';
 
 const openSettings = () => navigate(ScreenName.SettingsStack, { screen: ScreenName.Settings });

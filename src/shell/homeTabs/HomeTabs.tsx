@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { renderScreens } from '#/foundation/navigation';
+import { OpenableListItemProvider, SwipeableItemProvider } from '#/core/rows';
 import { ReleasesHomeTabsScreen } from '#/domains/distribution';
-import { LibraryHomeTabsScreen, OpenableListItemProvider, SwipeableItemProvider } from '#/domains/library';
+import { LibraryHomeTabsScreen } from '#/domains/library';
 import { MessengerHomeTabsScreen, SessionsHomeTabsScreen } from '#/domains/messages';
+import { renderScreens } from '#/foundation/navigation';
 import { useLaunchPrompts } from '../prompts/useLaunchPrompts';
 import { useHomeTabScreenOptions } from './useHomeTabScreenOptions';
 import { useLastScreenStorage } from './useLastScreenStorage';

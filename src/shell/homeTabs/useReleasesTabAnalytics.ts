@@ -1,4 +1,10 @@
-import { AnalyticsApplication, CtaGoal, CtaType, InteractionSource, getAnalytics } from '#/foundation/analytics';
+import {
+  AnalyticsApplication,
+  CtaGoal,
+  CtaType,
+  InteractionSource,
+  getAnalytics,
+} from '#/foundation/analytics';
 
 const sendAnalytics = () =>
   getAnalytics().trackCTAClicked(

@@ -1,6 +1,6 @@
-import { ScreenName } from '#/foundation/navigation';
 import { playerReset } from '#/core/player';
 import { keyboardStore } from '#/designsystem';
+import { ScreenName } from '#/foundation/navigation';
 import { setLasOpenedTab, type HomeTabName } from './lastScreenStore';
 import { useReleasesTabAnalytics } from './useReleasesTabAnalytics';
 

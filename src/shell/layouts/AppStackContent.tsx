@@ -1,8 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Config } from '#/foundation/config';
-import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
 import { commonScreenOptions } from '#/core/navigators';
 import { GalleryScreenEntry } from '#/devtools/gallery';
 import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
@@ -10,6 +8,8 @@ import { getLibraryAppStackScreens, LibraryAppStackContainedModalScreens } from 
 import { MessagesAppStackScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
+import { Config } from '#/foundation/config';
+import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
 import { HomeTabs } from '../homeTabs/HomeTabs';
 import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
 

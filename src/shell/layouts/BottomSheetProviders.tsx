@@ -1,26 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { DownloadBottomSheet } from '#/core/download';
-import { AssetPlayerV2BottomSheet } from '#/core/player';
 import {
   BottomActionSheet,
   BottomSheetContextWrapper,
   BottomSheetModalProvider,
   ConfirmBottomSheet,
 } from '#/designsystem';
-import {
-  LibraryFiltersBottomSheet,
-  LibraryItemInfo,
-  CreateFolderBottomSheet,
-  RenameItemBottomSheet,
-  useLibraryMenu,
-  PendingItemsBottomSheet,
-  PendingLibraryItemsStoreContextProvider,
-} from '#/domains/library';
+import { LibrarySheets, PendingLibraryItemsStoreContextProvider } from '#/domains/library';
 import { useCatalogueOverride } from './useCatalogueOverride';
-
-function PlayerSheet() {
-  return <AssetPlayerV2BottomSheet ItemInfo={LibraryItemInfo} {...useLibraryMenu()} />;
-}
 
 /** Each is mounted here, once, and opens when a feature changes its store. */
 function AppWideSheets() {
@@ -28,12 +15,8 @@ function AppWideSheets() {
   if (shouldOverrideProdBehaviour) return null;
   return (
     <>
-      <PendingItemsBottomSheet />
-      <LibraryFiltersBottomSheet />
+      <LibrarySheets />
       <DownloadBottomSheet />
-      <PlayerSheet />
-      <CreateFolderBottomSheet />
-      <RenameItemBottomSheet />
       <BottomActionSheet />
       <ConfirmBottomSheet />
     </>

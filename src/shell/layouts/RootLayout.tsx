@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { NavigationTheme, ThemeBackgroundColor } from '#/designsystem';
 import { useInstallAttributedAnalytics } from '#/foundation/analytics';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { navigationRef } from '#/foundation/navigation';
-import { NavigationTheme, ThemeBackgroundColor } from '#/designsystem';
 import { useAuth } from '#/identity';
 import { linking } from '../links/linking';
 import { useStateChangeHandler } from '../links/useStateChangeHandler';

@@ -8,7 +8,10 @@ import { useLaunchPrompts } from './useLaunchPrompts';
 jest.mock('#/platform/storeReview', () => ({
   InAppReview: { isAvailable: async () => true, request: jest.fn() },
 }));
-jest.mock('#/foundation/push', () => ({ ...jest.requireActual('#/foundation/push'), triggerInAppMessage: jest.fn() }));
+jest.mock('#/foundation/push', () => ({
+  ...jest.requireActual('#/foundation/push'),
+  triggerInAppMessage: jest.fn(),
+}));
 
 const request = jest.mocked(InAppReview.request);
 

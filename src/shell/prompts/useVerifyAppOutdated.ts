@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { Config } from '#/foundation/config';
 import { addNotification } from '#/designsystem';
+import { Config } from '#/foundation/config';
 import { openURL } from '#/platform/links';
 import { showBlockingAlert } from '#/platform/systemAlert';
 import { IsAppOutdatedQuery } from './isAppOutdated.generated';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Config } from '#/foundation/config';
 import { spacing, Text } from '#/designsystem';
+import { Config } from '#/foundation/config';
 import { openURL } from '#/platform/links';
 
 const avatar = require('../../../../assets/player/ab/avatar.png') as number;

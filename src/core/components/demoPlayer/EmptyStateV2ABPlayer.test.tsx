@@ -1,7 +1,7 @@
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
+import { playerReset } from '#/core/player';
 import { getAnalytics } from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
-import { playerReset } from '#/core/player';
 import * as audio from '#/testing/fakeAudio';
 import { EmptyStateV2ABPlayer } from '.';
 

@@ -2,8 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { AnalyticsApplication, CtaGoal, CtaType, getAnalytics, InteractionSource } from '#/foundation/analytics';
 import { fadeIn, spacing, ThemeBackgroundColor as Dark } from '#/designsystem';
+import {
+  AnalyticsApplication,
+  CtaGoal,
+  CtaType,
+  getAnalytics,
+  InteractionSource,
+} from '#/foundation/analytics';
 import { ABPlayerContent } from './ABPlayerContent';
 import { ABPlayerHeader } from './ABPlayerHeader';
 import { BottomABPlayerButton } from './BottomABPlayerButton';

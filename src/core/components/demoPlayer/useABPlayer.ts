@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { waitForPromises } from '#/foundation/async';
 import { useClipGroup } from '#/core/audioEngine';
+import { waitForPromises } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 
 const masteredClip = require('../../../../assets/player/ab/Mastered-v2.mp3') as number;

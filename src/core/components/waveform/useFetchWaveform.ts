@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import type { WaveformData } from './geometry';
 
 async function fetchWaveform(url: string) {

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AnalyticsApplication, initAnalytics } from '#/foundation/analytics';
 import { keyboardStore } from '#/designsystem';
+import { AnalyticsApplication, initAnalytics } from '#/foundation/analytics';
 import { mountPlayer, settle } from '#/testing/mountPlayer';
 import { playerPlay } from '../actions/play';
 import { ActiveTrackPlayer } from './ActiveTrackPlayer';

@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keyboardStore, spacing } from '#/designsystem';
 import { InteractionSource, type AnalyticsApplication } from '#/foundation/analytics';
 import { ScreenName } from '#/foundation/navigation';
-import { keyboardStore, spacing } from '#/designsystem';
 import { AssetPlayerV2 } from './AssetPlayerV2';
 
 /** The mini player bar. It shows nothing while no item is current. */

@@ -1,5 +1,5 @@
-import { EventIds, log } from '#/foundation/logging';
 import { palette } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { LoopOutlined } from '../icons';
 import type { PlayerItem } from '../items';
 import { playerStore } from '../store/playerStore';

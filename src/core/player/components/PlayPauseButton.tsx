@@ -1,6 +1,6 @@
+import { LoadingIndicator, palette, PlayFilled } from '#/designsystem';
 import { getAnalytics } from '#/foundation/analytics';
 import { log } from '#/foundation/logging';
-import { LoadingIndicator, palette, PlayFilled } from '#/designsystem';
 import { playerToggle } from '../actions/play';
 import type { AnalyticsInfo } from '../analyticsInfo';
 import { PauseFilled } from '../icons';

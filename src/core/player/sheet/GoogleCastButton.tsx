@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { EventIds, log } from '#/foundation/logging';
 import { addNotification, palette } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { cast } from '#/platform/cast';
 import { GoogleCastIcon } from '../icons';
 import { usePlayerStore } from '../store/playerStore';

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import * as itemIcons from '#/core/rows/itemIcons';
 import { palette, spacing, Text } from '#/designsystem';
 import * as actions from '#/designsystem/icons/actions';
+import * as editing from '#/designsystem/icons/editing';
 import * as illustrations from '#/designsystem/icons/illustrations';
 import * as media from '#/designsystem/icons/media';
 import * as people from '#/designsystem/icons/people';
 import * as status from '#/designsystem/icons/status';
-import { libraryIcons, libraryItemIcons } from '#/domains/library';
+import * as filterIcons from '#/domains/library/filters/icons';
 import { Row } from '../Specimens';
 
 const pictograms = Object.entries({
@@ -13,8 +15,9 @@ const pictograms = Object.entries({
   ...status,
   ...people,
   ...media,
-  ...libraryItemIcons,
-  ...libraryIcons,
+  ...editing,
+  ...itemIcons,
+  ...filterIcons,
 });
 
 export function IconSection() {

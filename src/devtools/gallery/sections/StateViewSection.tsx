@@ -1,5 +1,5 @@
-import { delayPromise } from '#/foundation/async';
 import { ColoredSessions, GenericErrorView, GenericStateView, LibraryOutlined } from '#/designsystem';
+import { delayPromise } from '#/foundation/async';
 import { Row, Stage } from '../Specimens';
 
 const work = () => delayPromise(1000);

@@ -1,7 +1,7 @@
 import { act, renderHookAsync } from '@testing-library/react-native';
-import { EventIds, log } from '#/foundation/logging';
+import { importAssetStore } from '#/core/pickedAssets';
 import { notificationStore } from '#/designsystem';
-import { importAssetStore } from '#/domains/messages';
+import { EventIds, log } from '#/foundation/logging';
 import { share } from '#/platform/share';
 import { connectToService } from '#/testing/renderWithService';
 import type { Fault } from '../../../../service/src/kit/faults';

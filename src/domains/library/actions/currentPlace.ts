@@ -1,5 +1,5 @@
-import { navigationRef } from '#/foundation/navigation';
 import { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from '#/core/navigators';
+import { navigationRef } from '#/foundation/navigation';
 
 /** The screen on top, and the folder or album that it shows. */
 export function getCurrentPlace() {

@@ -5,5 +5,4 @@ export { LibraryItemInfo } from './info/LibraryItemInfo';
 export { LibraryListItemMenuHeader } from './info/LibraryListItemMenuHeader';
 export { useLibraryMenu } from './menu/useLibraryMenu';
 export { MoveHereCTA } from './move/MoveHereCTA';
-export { RenameItemBottomSheet } from './rename/RenameItemBottomSheet';
 export { useLibraryItemNativeShare } from './share/useLibraryItemNativeShare';

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
+import { animateViewsOnNextLayout } from '#/core/rows';
 import { LibraryItemItemCountFragmentDefinition } from '#/identity/graphql/libraryItem.generated';
 import type { AssetIdentification } from '#/identity/schema.generated';
-import { animateViewsOnNextLayout } from './animateViewsOnNextLayout';
 
 export const getAssetIdsFromAssetIdentification = (assets: AssetIdentification | AssetIdentification[]) =>
   [assets].flat().map(({ assetId }) => assetId);

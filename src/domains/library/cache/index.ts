@@ -1,4 +1,3 @@
-export { animateViewsOnNextLayout } from './animateViewsOnNextLayout';
 export {
   getAssetIdsFromAssetIdentification,
   removeItemsFromCache,

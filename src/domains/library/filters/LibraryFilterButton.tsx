@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, palette, spacing } from '#/designsystem';
-import { FiltersOutlined } from '../icons';
+import { FiltersOutlined } from './icons';
 import { LibraryListContentType } from '../list/contentTypes';
 import { useFlagsSortAndFiltersFromStore } from './librarySortAndFiltersStore';
 import { useLibraryFilters } from './useLibraryFilters';

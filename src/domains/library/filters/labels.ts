@@ -1,5 +1,5 @@
 import { MusicNote, type IconComponent } from '#/designsystem';
-import { DiskOutlined, FileAiOutlined, FolderOutlined, ListUnorderedOutlined, MasterFilled } from '../icons';
+import { DiskOutlined, FileAiOutlined, FolderOutlined, ListUnorderedOutlined, MasterFilled } from './icons';
 import type { LibraryFilterKind, LibrarySortKind } from './kinds';
 
 export const SortLabels: Record<LibrarySortKind, string> = {

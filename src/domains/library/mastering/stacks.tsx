@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
 import { palette } from '#/designsystem';
+import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { MasterPreviewChooseFormatScreen } from './format/MasterPreviewChooseFormatScreen';
 import { MasterPreviewABScreen } from './preview/MasterPreviewABScreen';
 import { ReviseMasterScreen } from './revision/ReviseMasterScreen';

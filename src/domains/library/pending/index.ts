@@ -6,4 +6,3 @@ export {
 export { refetchPendingItems } from './pendingItemsFeed';
 export { PendingItemsProcessingTray } from './PendingItemsProcessingTray';
 export * from './PendingLibraryItemsStoreContext';
-export { PendingItemsBottomSheet } from './sheet/PendingItemsBottomSheet';

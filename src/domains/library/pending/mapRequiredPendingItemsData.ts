@@ -1,5 +1,6 @@
+import { UploadFileState } from '#/core/upload';
 import { LibraryPendingState as State, LibraryPendingStep as Step } from '#/identity/schema.generated';
-import { UploadFileState, type UploadEntry } from '../upload/uploadsState';
+import { type UploadEntry } from '../upload/uploadsState';
 import type { LibraryPendingItemFragment } from './pendingItems.generated';
 
 export type PendingItem = LibraryPendingItemFragment;

@@ -1,8 +1,8 @@
 import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { confirmBottomSheetStore } from '#/designsystem';
+import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
 import { appEvents } from '#/foundation/events';
 import { navigate } from '#/foundation/navigation';
-import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
-import { confirmBottomSheetStore } from '#/designsystem';
 import { connectToService } from '#/testing/renderWithService';
 import {
   emptyStateV2ABPlayerStore,
@@ -16,7 +16,10 @@ import { ClearAllFailedButton } from './sheet/ClearAllFailedButton';
 import { PendingLibraryListItem } from './sheet/PendingLibraryListItem';
 import { usePendingLibraryItemsStoreContext } from './PendingLibraryItemsStoreContext';
 
-jest.mock('#/foundation/navigation', () => ({ ...jest.requireActual('#/foundation/navigation'), navigate: jest.fn() }));
+jest.mock('#/foundation/navigation', () => ({
+  ...jest.requireActual('#/foundation/navigation'),
+  navigate: jest.fn(),
+}));
 
 const item = (
   id: string,

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { openConfirmBottomSheet } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { createStore } from '#/foundation/store';
-import { openConfirmBottomSheet } from '#/designsystem';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { libraryUploadsStore } from '../upload/libraryUploadsStore';
 import { stopUpload } from '../upload/stopUpload';

@@ -1,19 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { IconRowContainer } from '#/core/player';
-import { palette, spacing } from '#/designsystem';
+import {
+  IconPressContainer,
+  ListItemContainer,
+  ListItemTitle,
+  OpenableListItem,
+  SwipeableListItem,
+} from '#/core/rows';
+import { MeatballsFilled, palette, spacing, StartOutlined } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetKind, AssetType } from '#/identity/schema.generated';
 import { useLibraryItemNativeShare } from '../actions/share/useLibraryItemNativeShare';
-import { MeatballsFilled, StartOutlined } from '../icons';
-import { IconPressContainer } from './IconPressContainer';
 import { isPreviewReady } from './isPreviewReady';
 import { LibraryItemIcon } from './LibraryItemIcon';
-import { ListItemContainer } from './ListItemContainer';
-import { ListItemTitle } from './ListItemTitle';
-import { OpenableElements } from './openable/OpenableElements';
-import { OpenableListItem } from './openable/OpenableListItem';
+import { OpenableElements } from './OpenableElements';
 import { LibraryItemSubtitle } from './subtitle/LibraryItemSubtitle';
-import { SwipeableListItem } from './swipeable/SwipeableListItem';
 
 type Props = {
   item: LibraryItemFragment;

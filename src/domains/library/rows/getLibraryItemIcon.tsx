@@ -1,7 +1,7 @@
 import { AudioFile, AudioFileMastered } from '#/core/player';
+import * as icons from '#/core/rows/itemIcons';
 import { LibraryIconSize, type IconComponent } from '#/designsystem';
 import { AssetType, StemType } from '#/identity/schema.generated';
-import * as icons from '../icons/itemIcons';
 
 const StemIcons: Record<StemType, IconComponent> = {
   [StemType.Drums]: icons.StemDrumFile,

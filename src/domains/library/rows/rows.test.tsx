@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { playerStore, type PlayerStore } from '#/core/player';
+import { SwipeableElement } from '#/core/rows/swipeable/SwipeableElement';
+import { StartOutlined } from '#/designsystem';
 import { aLibraryItem } from '#/devtools/schemaMocks.generated';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { renderWithService } from '#/testing/renderWithService';
-import { StartOutlined } from '../icons';
 import { LibraryItemIcon } from './LibraryItemIcon';
 import { LibraryItemView } from './LibraryItemView';
 import { LibraryItemSubtitle } from './subtitle/LibraryItemSubtitle';
-import { SwipeableElement } from './swipeable/SwipeableElement';
 
 type Fields = Partial<LibraryItemFragment>;
 

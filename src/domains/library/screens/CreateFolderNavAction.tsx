@@ -1,8 +1,7 @@
-import { palette, TouchableIcon } from '#/designsystem';
+import { FolderPlusOutlined, palette, TouchableIcon } from '#/designsystem';
 import { headerEdgeInset } from '#/platform/header';
 import { keyboard } from '#/platform/keyboard';
 import { openCreateFolderBottomSheet } from '../create';
-import { FolderPlusOutlined } from '../icons';
 
 type Props = { parentFolderId?: string; isMovingFiles?: boolean };
 

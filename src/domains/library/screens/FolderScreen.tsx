@@ -1,9 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScrollHandlerFloatingButton } from '#/core/floatingButton';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
 import { useAnimatedFloatingButtonHandler } from '../create';
 import { LibraryListContentType } from '../list/contentTypes';
 import { useFolderQuery } from '../list/data/useFolderQuery';
-import { useScrollHandlerFloatingButton } from '../list/useScrollHandlerFloatingButton';
 import type { FolderParams } from '../params';
 import { useHeaderTitle } from './header';
 import { ListScreenTemplate, type ListScreenState } from './ListScreenTemplate';

@@ -1,8 +1,8 @@
+import { useScrollHandlerFloatingButton } from '#/core/floatingButton';
 import type { ScreenProps } from '#/foundation/navigation';
 import { useAnimatedFloatingButtonHandler } from '../create';
 import { LibraryListContentType } from '../list/contentTypes';
 import { useMyLibraryQuery } from '../list/data/useMyLibraryQuery';
-import { useScrollHandlerFloatingButton } from '../list/useScrollHandlerFloatingButton';
 import { ListScreenTemplate, type ListScreenState } from './ListScreenTemplate';
 
 function useLibraryScreen(refreshTimestamp: number | undefined): ListScreenState {

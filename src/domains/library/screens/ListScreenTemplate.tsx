@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsApplication } from '#/foundation/analytics';
+import { AnimatedFloatingButton, type AnimatedFloatingButtonProps } from '#/core/floatingButton';
 import { ActiveTrackPlayer } from '#/core/player';
-import { AnimatedFloatingButton, type AnimatedFloatingButtonProps } from '../create';
+import { AnalyticsApplication } from '#/foundation/analytics';
 import { LibraryList } from '../list/LibraryList';
 import type { LibraryListProps } from '../list/useLibraryList';
 

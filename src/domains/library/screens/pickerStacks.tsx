@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
+import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { CreateFolderNavAction } from './CreateFolderNavAction';
 import { getLibraryAlbumNavigationOptions, getLibraryFolderNavigationOptions } from './header';
 import {

@@ -1,13 +1,8 @@
+import { type UploadFileState } from '#/core/upload';
 import type { UploadProgress, UploadTask } from '#/foundation/files';
 import { createStore } from '#/foundation/store';
 import type { PickedFile } from '#/platform/documentPicker/types';
-import {
-  NoUploads,
-  reduceUploads,
-  type UploadEntry,
-  type UploadFileState,
-  type UploadsAction,
-} from './uploadsState';
+import { NoUploads, reduceUploads, type UploadEntry, type UploadsAction } from './uploadsState';
 
 // Entries show only beside the pending items of their owner, who should learn the outcome on coming back.
 const [store, useSelection] = createStore('useLibraryUploadsStore', NoUploads, { outlivesUser: true });

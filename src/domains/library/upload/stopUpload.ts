@@ -1,7 +1,7 @@
+import { UploadFileState } from '#/core/upload';
 import { UploadCanceledError } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
 import { libraryUploadsStore } from './libraryUploadsStore';
-import { UploadFileState } from './uploadsState';
 
 const entryOf = (id: string) => libraryUploadsStore.getState().uploadFiles.get(id);
 

@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
+import { pickAFile_notThrowable } from '#/core/upload';
 import { notificationStore } from '#/designsystem';
 import { pickDocument } from '#/platform/documentPicker';
 import { disk, resetDisk } from '#/testing/memoryFiles';
 import { connectToService } from '#/testing/renderWithService';
 import { libraryUploadsStore } from './libraryUploadsStore';
-import { pickAFile_notThrowable } from './pickFile';
 import { stopUpload } from './stopUpload';
 import { useUploadLibraryFile } from './useUploadLibraryFile';
 

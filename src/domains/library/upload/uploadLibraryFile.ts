@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
+import { fetchListUploadParts, InvalidPartsError, prepareUploadPart, UploadFileState } from '#/core/upload';
+import { addNotification } from '#/designsystem';
 import { isUploadCancelledError, nativeUpload, type NativeUploadCallbacks } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
-import { addNotification } from '#/designsystem';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { PendingLibraryItemErrorCodes, type StemType } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
@@ -10,14 +11,10 @@ import { readPendingItems, refetchPendingItems } from '../pending/pendingItemsFe
 import { LibraryErrors, LibraryHandledErrorType } from './LibraryErrors';
 import { libraryUploadsStore as uploads } from './libraryUploadsStore';
 import {
-  fetchListUploadParts,
-  InvalidPartsError,
-  prepareUploadPart,
   type useCompleteLibraryMultipartUpload,
   type useCreateLibraryMultipartUpload,
 } from './multipartUpload';
 import { cancelTransferIfStopped, isUploadStopped, throwIfUploadStopped } from './stopUpload';
-import { UploadFileState } from './uploadsState';
 
 export type UploadOptions = {
   shouldMasterAutomatically?: boolean;

@@ -1,5 +1,6 @@
+import { UploadFileState } from '#/core/upload';
 import { seededRandom } from '#/testing/random';
-import { NoUploads, reduceUploads, UploadFileState, type UploadsAction } from './uploadsState';
+import { NoUploads, reduceUploads, type UploadsAction } from './uploadsState';
 
 function anAction(random: ReturnType<typeof seededRandom>): UploadsAction {
   const id = random.pick(['a', 'b', 'c']);

@@ -1,14 +1,7 @@
+import { UploadFileState } from '#/core/upload';
 import type { UploadProgress, UploadTask } from '#/foundation/files';
 import type { PendingLibraryItemErrorCodes } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
-
-export const UploadFileState = {
-  InProgress: 'InProgress',
-  Completed: 'Completed',
-  Failed: 'Failed',
-  Canceled: 'Canceled',
-} as const;
-export type UploadFileState = keyof typeof UploadFileState;
 
 export type UploadEntry = {
   /** The pending item's. */

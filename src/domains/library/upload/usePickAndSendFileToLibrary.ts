@@ -1,4 +1,4 @@
-import { pickAFile_notThrowable } from './pickFile';
+import { pickAFile_notThrowable } from '#/core/upload';
 import { useUploadLibraryFile } from './useUploadLibraryFile';
 
 type Options = { shouldCreatePreview?: boolean; folderId?: string; interactionSource?: string };

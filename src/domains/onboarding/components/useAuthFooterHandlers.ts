@@ -1,5 +1,11 @@
-import { AnalyticsApplication, CtaGoal, CtaType, InteractionSource, getAnalytics } from '#/foundation/analytics';
 import { addNotification, useBusyAction } from '#/designsystem';
+import {
+  AnalyticsApplication,
+  CtaGoal,
+  CtaType,
+  InteractionSource,
+  getAnalytics,
+} from '#/foundation/analytics';
 import { useAuth, type LoginOptions } from '#/identity';
 
 function useAttempt(failureToast: string) {

@@ -1,5 +1,5 @@
-import type { AnalyticsClient } from '#/platform/analytics/types';
 import { EventIds, log } from '#/foundation/logging';
+import type { AnalyticsClient } from '#/platform/analytics/types';
 import type { AnalyticsHost, HostClient, PageProperties } from '../host';
 import { AnalyticsService } from '../plan/AnalyticsService';
 import type { InteractionSource } from '../plan/interactionSources';

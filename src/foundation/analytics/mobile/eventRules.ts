@@ -1,6 +1,6 @@
+import { Mask, maskSecrets } from '#/foundation/secrets';
 import type { AnalyticsEvent, Properties } from '#/platform/analytics/types';
 import type { Device, DeviceType } from '#/platform/device/types';
-import { Mask, maskSecrets } from '#/foundation/secrets';
 import { CtaGoal } from '../plan/values';
 import { AnalyticsPlatformName } from '../vocabulary';
 

@@ -1,5 +1,5 @@
-import { getAnalytics } from '..';
 import { log } from '#/foundation/logging';
+import { getAnalytics } from '..';
 import { InitialPageProperties } from '../host';
 import { CustomAnalyticsService } from './CustomAnalyticsService';
 import { createEnrichment } from './eventRules';

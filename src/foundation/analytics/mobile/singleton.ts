@@ -1,6 +1,6 @@
+import { Config } from '#/foundation/config';
 import { createAnalyticsClient } from '#/platform/analytics';
 import { device } from '#/platform/device';
-import { Config } from '#/foundation/config';
 import { CustomAnalyticsService } from './CustomAnalyticsService';
 import { createEnrichment, isUrgent } from './eventRules';
 

@@ -3,8 +3,8 @@ import {
   ConvertExperimentLoader,
   type ExperimentHost,
 } from '#/foundation/analytics/webPages/ConvertExperimentLoader';
-import { LogService } from '#/foundation/logging/LogService';
 import { consoleSink } from '#/foundation/logging/consoleSink';
+import { LogService } from '#/foundation/logging/LogService';
 import {
   addTavroEventListener,
   ConsoleLogService,

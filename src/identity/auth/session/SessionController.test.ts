@@ -1,3 +1,9 @@
+import { addNotification } from '#/designsystem';
+import { TavroInternalEvent, appEvents } from '#/foundation/events';
+import { log } from '#/foundation/logging';
+import { registerDeviceWithUserId, unregisterDeviceWithPreviousUserId } from '#/foundation/push';
+import { LocalStorage } from '#/foundation/storage';
+import { createStore } from '#/foundation/store';
 import {
   analytics,
   createSession,
@@ -10,12 +16,6 @@ import {
   until,
   world,
 } from '#/testing/authWorld';
-import { TavroInternalEvent, appEvents } from '#/foundation/events';
-import { log } from '#/foundation/logging';
-import { registerDeviceWithUserId, unregisterDeviceWithPreviousUserId } from '#/foundation/push';
-import { LocalStorage } from '#/foundation/storage';
-import { createStore } from '#/foundation/store';
-import { addNotification } from '#/designsystem';
 import { Alex, Robin } from '../../../../service/src/features/identity/accounts';
 import { isNetworkFailure } from '../../graphql/errors/isNetworkFailure';
 import type { SessionController } from './SessionController';

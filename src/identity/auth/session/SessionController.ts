@@ -1,9 +1,9 @@
+import { addNotification } from '#/designsystem';
 import type { CustomAnalyticsService } from '#/foundation/analytics';
 import { withinTime } from '#/foundation/async';
 import { EventIds, log as rootLog } from '#/foundation/logging';
 import { registerDeviceWithUserId } from '#/foundation/push';
 import { createStore, resetUserStores } from '#/foundation/store';
-import { addNotification } from '#/designsystem';
 import { OAuthError, OAuthErrors, getAuthErrorMessage } from '../OAuthError';
 import type { AuthServiceMobile } from '../service/AuthServiceMobile';
 import { SILENT_AUTH_MODE_URL, type LoginOptions, type UserRecord } from '../types';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
-import { EventIds, log } from '#/foundation/logging';
 import { Text, palette, spacing } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import type { FeatureFlag, FeatureFlagName } from '../flags';
 
 type Props = { flag: FeatureFlag; override: (name: FeatureFlagName, value: boolean) => Promise<void> };

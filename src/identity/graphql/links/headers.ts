@@ -1,5 +1,9 @@
 import type { SetContextLink } from '@apollo/client/link/context';
-import { AnalyticsPlatformName, getXTavroAnalyticsV2, type CustomAnalyticsService } from '#/foundation/analytics';
+import {
+  AnalyticsPlatformName,
+  getXTavroAnalyticsV2,
+  type CustomAnalyticsService,
+} from '#/foundation/analytics';
 import { Config } from '#/foundation/config';
 import { EventIds, type Logger } from '#/foundation/logging';
 import { getApplicationNameFromRoute, getHrefFromRoute, getTitleFromRoute } from '#/foundation/navigation';

@@ -1,4 +1,3 @@
-import { delayPromise } from '#/foundation/async';
 import {
   addNotification,
   BottomActionSheet,
@@ -15,6 +14,7 @@ import {
   type ModalProps,
   type NotificationEntry,
 } from '#/designsystem';
+import { delayPromise } from '#/foundation/async';
 import { Row } from '../../Specimens';
 import { DemoButton } from './demoParts';
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { delayPromise } from '#/foundation/async';
-import { navigate, ScreenName } from '#/foundation/navigation';
 import {
   BottomSheetInputView,
   BottomSheetKeys,
@@ -16,6 +14,8 @@ import {
   type BottomSheetKey,
   type BottomSheetModalProps,
 } from '#/designsystem';
+import { delayPromise } from '#/foundation/async';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { useAuth } from '#/identity';
 import { Row } from '../../Specimens';
 import { DemoButton, TrackRow, tracks } from './demoParts';

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
+import { animateViewsOnNextLayout } from '#/core/rows';
 import type { AssetIdentification } from '#/identity/schema.generated';
 import {
-  animateViewsOnNextLayout,
   getAssetIdsFromAssetIdentification,
   removeItemsFromCache,
   updateLibraryItemAmountCacheUpdate,

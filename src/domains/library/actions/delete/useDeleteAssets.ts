@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/foundation/logging';
 import { updatePlayerAfterDelete } from '#/core/player';
+import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { AssetType, type AssetIdentification } from '#/identity/schema.generated';
 import { watchItemCount } from '../itemCount';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/foundation/logging';
 import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { deleteFolderFromLibraryCacheUpdate, evict } from './cacheUpdates';
 import { DeleteFolderMutation as DeleteFoldersMutation } from './delete.generated';

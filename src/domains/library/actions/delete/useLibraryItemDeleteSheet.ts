@@ -1,7 +1,6 @@
+import { DeleteOutline, openConfirmBottomSheet, type PlainActionItem } from '#/designsystem';
 import { navigationRef, ScreenName } from '#/foundation/navigation';
-import { openConfirmBottomSheet, type PlainActionItem } from '#/designsystem';
 import { AssetType } from '#/identity/schema.generated';
-import { DeleteOutline } from '../../icons';
 import { getCurrentPlace } from '../currentPlace';
 import type { NamedItem } from '../types';
 import { useDeleteAssets } from './useDeleteAssets';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { spacing, TouchableIcon } from '#/designsystem';
-import { MeatballsVerticalFilled } from '../../icons';
+import { MeatballsVerticalFilled, spacing, TouchableIcon } from '#/designsystem';
 
 export function MoreActionsIcon({ onPress }: { onPress: () => void }) {
   return (

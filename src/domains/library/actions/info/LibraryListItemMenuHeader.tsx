@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ListItemTitle } from '#/core/rows';
 import { spacing } from '#/designsystem';
 import { getLibraryItemIcon } from '../../rows/getLibraryItemIcon';
-import { ListItemTitle } from '../../rows/ListItemTitle';
 import { LibraryItemSubtitle } from '../../rows/subtitle/LibraryItemSubtitle';
 import type { MenuItem } from '../types';
 

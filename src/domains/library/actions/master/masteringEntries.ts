@@ -1,6 +1,7 @@
-import { navigate, ScreenName } from '#/foundation/navigation';
+import { SliderOutlined, StemsOutlined } from '#/designsystem';
 import type { PlainActionItem } from '#/designsystem';
-import { MasterFilled, SliderOutlined, StemsOutlined } from '../../icons';
+import { navigate, ScreenName } from '#/foundation/navigation';
+import { MasterFilled } from '../../filters/icons';
 import { navigateToMasterPreview } from '../../navigateToMasterPreview';
 import { isPreviewReady } from '../../rows/isPreviewReady';
 import { closeMenu } from '../closeMenu';

@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { DownloadProgress, LibraryAsset, useDownload } from '#/core/download';
+import { type ActionItem, openActionsBottomSheet, registerMenuHeader, StartOutlined } from '#/designsystem';
 import { navigationRef } from '#/foundation/navigation';
-import { openActionsBottomSheet, registerMenuHeader, type ActionItem } from '#/designsystem';
-import { StartOutlined } from '../../icons';
 import { closeMenu } from '../closeMenu';
 import { useLibraryItemDeleteSheet } from '../delete/useLibraryItemDeleteSheet';
 import { LibraryListItemMenuHeader } from '../info/LibraryListItemMenuHeader';

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EventIds, log } from '#/foundation/logging';
 import { isFolderScreenTypeGuard } from '#/core/navigators';
 import { Button } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { useLibraryFolderContext } from '../../list/LibraryFolderContext';
 import type { LibraryListData, LibrarySearchData } from '../../list/types';
 import type { NamedItem } from '../types';

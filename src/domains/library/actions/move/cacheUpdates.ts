@@ -1,11 +1,8 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import type { ModifierDetails } from '@apollo/client/cache';
+import { animateViewsOnNextLayout } from '#/core/rows';
 import type { AssetIdentification } from '#/identity/schema.generated';
-import {
-  animateViewsOnNextLayout,
-  getAssetIdsFromAssetIdentification,
-  updateLibraryItemAmountCacheUpdate,
-} from '../../cache';
+import { getAssetIdsFromAssetIdentification, updateLibraryItemAmountCacheUpdate } from '../../cache';
 
 const Root = 'ROOT_QUERY';
 

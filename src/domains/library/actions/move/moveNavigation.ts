@@ -1,5 +1,5 @@
-import { navigate, navigationRef, ScreenName } from '#/foundation/navigation';
 import { isFolderScreenTypeGuard } from '#/core/navigators';
+import { navigate, navigationRef, ScreenName } from '#/foundation/navigation';
 
 const appStackRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 

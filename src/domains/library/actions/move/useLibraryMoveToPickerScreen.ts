@@ -1,6 +1,6 @@
-import { navigate, ScreenName } from '#/foundation/navigation';
+import { MoveToFolderOutlined } from '#/designsystem';
 import type { PlainActionItem } from '#/designsystem';
-import { MoveToFolderOutlined } from '../../icons';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { getCurrentPlace } from '../currentPlace';
 import type { NamedItem } from '../types';
 import { setLibraryMoveToPickerItemsStoreData } from './libraryMoveToPickerItemsStore';

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
+import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { AssetType } from '#/identity/schema.generated';
 import { watchItemCount } from '../itemCount';

@@ -1,5 +1,5 @@
+import { PencilOutlined } from '#/designsystem';
 import type { PlainActionItem } from '#/designsystem';
-import { PencilOutlined } from '../../icons';
 import { closeMenu } from '../closeMenu';
 import type { NamedItem } from '../types';
 import { openRenameItemBottomSheet } from './renameItemBottomSheetStore';

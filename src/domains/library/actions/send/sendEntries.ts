@@ -1,6 +1,6 @@
-import { navigate, ScreenName } from '#/foundation/navigation';
+import { setImportedAssets } from '#/core/pickedAssets';
 import { CommentMusicNoteOutlined, MailOutlined, type PlainActionItem } from '#/designsystem';
-import { setImportedAssets } from '#/domains/messages';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { toImportedAsset } from '../../rows/press/toImportedAsset';
 import { closeMenu } from '../closeMenu';
 import type { MenuItem } from '../types';

@@ -1,6 +1,6 @@
 import { openDownloadBottomSheet } from '#/core/download';
-import { EventIds, log } from '#/foundation/logging';
 import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { share } from '#/platform/share';
 import type { NamedItem } from '../types';

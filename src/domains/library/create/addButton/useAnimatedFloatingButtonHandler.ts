@@ -1,10 +1,18 @@
+import { pickAFile_notThrowable } from '#/core/upload';
+import {
+  openActionsBottomSheet,
+  type PlainActionItem,
+  spacing,
+  StarOutlined,
+  StemsOutlined,
+  UploadOutlined,
+} from '#/designsystem';
 import { InteractionSource } from '#/foundation/analytics';
 import { navigate, ScreenName } from '#/foundation/navigation';
-import { openActionsBottomSheet, spacing, UploadOutlined, type PlainActionItem } from '#/designsystem';
 import { FeatureFlagNames, useFF } from '#/identity';
+import { FolderOutlined, MasterFilled } from '../../filters/icons';
 import { closeMenu } from '../../actions/closeMenu';
-import { FolderOutlined, MasterFilled, StarOutlined, StemsOutlined } from '../../icons';
-import { pickAFile_notThrowable, usePickAndSendFileToLibrary } from '../../upload';
+import { usePickAndSendFileToLibrary } from '../../upload';
 import { openCreateFolderBottomSheet } from '../folder/createFolderBottomSheetStore';
 
 type Folder = { folderId: string; canHaveSubFolders?: boolean | null };

@@ -1,5 +1,3 @@
-import { EventIds } from '#/foundation/logging';
-import { navigate, ScreenName } from '#/foundation/navigation';
 import {
   BottomSheetInputView,
   BottomSheetKeys,
@@ -7,6 +5,8 @@ import {
   dismissBottomSheet,
   useBottomSheetInputValueChange,
 } from '#/designsystem';
+import { EventIds } from '#/foundation/logging';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { keyboard } from '#/platform/keyboard';
 import { isPickerOpen } from '../../actions/move/moveNavigation';

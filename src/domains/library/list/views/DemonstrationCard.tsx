@@ -1,5 +1,5 @@
-import { InteractionSource } from '#/foundation/analytics';
 import { EmptyStateV2ABPlayer, type EmptyStateV2ABPlayerProps } from '#/core/components/demoPlayer';
+import { InteractionSource } from '#/foundation/analytics';
 import {
   setSetIsEmptyStateVisibleStore,
   setShouldAutoShowPreviewPreparingScreenStore,

@@ -1,5 +1,5 @@
 import { GenericStateView, palette, spacing } from '#/designsystem';
-import { FiltersOutlined } from '../../icons';
+import { FiltersOutlined } from '../../filters/icons';
 
 const Icon = { Component: FiltersOutlined, color: palette.neutral[500] };
 

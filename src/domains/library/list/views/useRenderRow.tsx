@@ -1,8 +1,9 @@
+import { closePreviousOpenableListItem } from '#/core/rows';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetType } from '#/identity/schema.generated';
 import { keyboard } from '#/platform/keyboard';
 import { useLibraryMenu } from '../../actions';
-import { closePreviousOpenableListItem, LibraryItemView, useLibraryItemOnPress } from '../../rows';
+import { LibraryItemView, useLibraryItemOnPress } from '../../rows';
 import { useLibraryFolderContext } from '../LibraryFolderContext';
 
 export function useRenderRow(isMiniLibrary: boolean) {

@@ -1,7 +1,13 @@
-import { AnalyticsApplication, CtaGoal, CtaType, getAnalytics, InteractionSource } from '#/foundation/analytics';
-import { navigate, ScreenName } from '#/foundation/navigation';
 import { Button } from '#/designsystem';
-import type { MasterPreviewParamList } from '../routes';
+import {
+  AnalyticsApplication,
+  CtaGoal,
+  CtaType,
+  getAnalytics,
+  InteractionSource,
+} from '#/foundation/analytics';
+import { navigate, ScreenName } from '#/foundation/navigation';
+import type { MasterPreviewParamList } from '../params';
 
 type Props = MasterPreviewParamList['MasterPreviewChooseFormat'] & { isDisabled: boolean };
 

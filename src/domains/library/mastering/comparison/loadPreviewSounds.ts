@@ -1,5 +1,5 @@
-import { waitForPromises } from '#/foundation/async';
 import type { ClipGroup } from '#/core/audioEngine';
+import { waitForPromises } from '#/foundation/async';
 import type { PreviewMap, SoundKey } from './previewSounds';
 
 /** A failure of the first request, which shows whether the preview can be reached at all. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useClipGroup } from '#/core/audioEngine';
-import { EventIds, log } from '#/foundation/logging';
 import { playerPause, playerStore } from '#/core/player';
 import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { LinkCheckError, loadPreviewSounds } from './loadPreviewSounds';
 import { audibleSoundOf, type PreviewMap, type Selection, type SoundKey } from './previewSounds';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { useCloseModal } from '../useCloseModal';
 import type { PurchaseFormat } from './formatTexts';
 import { useCreateNewMaster } from './useCreateNewMaster';

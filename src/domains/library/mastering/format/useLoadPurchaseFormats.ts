@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { EventIds, log } from '#/foundation/logging';
-import type { MasterPreviewParamList } from '../routes';
+import type { MasterPreviewParamList } from '../params';
 import { PrepareMasterMobileAppPurchaseWithCreditsQuery as PrepareMasterMobileAppPurchaseWithCreditsDefinition } from './format.generated';
 
 export type MasterSetup = MasterPreviewParamList['MasterPreviewChooseFormat'];

@@ -1,5 +1,5 @@
-import type { ScreenProps } from '#/foundation/navigation';
 import { Loading } from '#/designsystem';
+import type { ScreenProps } from '#/foundation/navigation';
 import { PreviewABPlayerView } from '../comparison/PreviewABPlayerView';
 import { PreviewPreparingView } from './PreviewPreparingView';
 import { useMasterPreviewABScreen } from './useMasterPreviewABScreen';

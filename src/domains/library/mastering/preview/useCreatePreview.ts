@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { EventIds, log } from '#/foundation/logging';
 import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { getErrorType } from '#/identity';
 import { LibraryPendingItemsQuery } from '../../pending';
 import { CreatePreviewMutation, type PersistentToastFragment } from './preview.generated';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { EventIds, log } from '#/foundation/logging';
 import { playerPause } from '#/core/player';
+import { EventIds, log } from '#/foundation/logging';
 import { usePendingLibraryItemsStoreContext } from '../../pending';
 import type { PreviewData } from '../comparison/previewSounds';
-import type { MasterPreviewParamList } from '../routes';
+import type { MasterPreviewParamList } from '../params';
 import { useCloseModal } from '../useCloseModal';
 import { useCreatePreview } from './useCreatePreview';
 import { useLibraryItemPreviewState } from './useLibraryItemPreviewState';

@@ -2,9 +2,9 @@ import { useRef, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { GenericErrorView, Loading, palette } from '#/designsystem';
 import { Config } from '#/foundation/config';
 import type { ScreenProps } from '#/foundation/navigation';
-import { GenericErrorView, Loading, palette } from '#/designsystem';
 import { TavroAppWebview, type WebViewHandle } from '#/identity/webview';
 import { useReviseMasterWebviewController } from './useReviseMasterWebviewController';
 

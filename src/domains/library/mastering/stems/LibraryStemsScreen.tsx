@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/foundation/navigation';
 import { Button, MusicNote, palette, spacing, Text, useBreakpoint } from '#/designsystem';
+import type { ScreenProps } from '#/foundation/navigation';
 import { ModalPage } from '../ModalPage';
 import { StemChips } from './StemChips';
 import { useLibraryStemsScreen, type LibraryStemsState } from './useLibraryStemsScreen';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { BassGuitar, Drum, Microphone, MirroredWaveform } from '#/core/rows/shapes';
 import { Chip, outlined, palette, spacing, withIcon } from '#/designsystem';
 import { StemType } from '#/identity/schema.generated';
-import { BassGuitar, Drum, Microphone, MirroredWaveform } from '../../icons/shapes';
 import type { LibraryStemsState } from './useLibraryStemsScreen';
 
 const MicrophoneOutlined = withIcon(outlined(Microphone), 'MicrophoneOutlined');

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconRowContainer } from '#/core/player';
+import { IconPressContainer, ListItemContainer, ListItemTitle } from '#/core/rows';
 import { CloseOutlined, LoadingIndicator, palette, spacing, Text } from '#/designsystem';
-import { IconPressContainer } from '../../rows/IconPressContainer';
-import { ListItemContainer } from '../../rows/ListItemContainer';
-import { ListItemTitle } from '../../rows/ListItemTitle';
 import { PendingItemIcon, type PendingItemStatus } from './PendingItemIcon';
 
 type Props = {

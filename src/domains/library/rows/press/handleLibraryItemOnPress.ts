@@ -1,7 +1,7 @@
+import { mapLibraryItemsToPlayerItem, playerReset, playerToggle } from '#/core/player';
 import { AnalyticsApplication, getAnalytics, InteractionSource } from '#/foundation/analytics';
 import { log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
-import { mapLibraryItemsToPlayerItem, playerReset, playerToggle } from '#/core/player';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetType } from '#/identity/schema.generated';
 

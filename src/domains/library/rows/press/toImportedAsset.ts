@@ -1,4 +1,4 @@
-import { ImportAssetLibraryItemType, type ImportedAsset } from '#/domains/messages';
+import { ImportAssetLibraryItemType, type ImportedAsset } from '#/core/pickedAssets';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { getMasterProductCodeText } from '../subtitle/masterTexts';
 

@@ -1,5 +1,5 @@
+import { addImportedAsset } from '#/core/pickedAssets';
 import { navigate, ScreenName } from '#/foundation/navigation';
-import { addImportedAsset } from '#/domains/messages';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetType } from '#/identity/schema.generated';
 import { keyboard } from '#/platform/keyboard';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSkeletonAnimatedStyles } from '#/core/rows';
 import { palette, spacing } from '#/designsystem';
 import { SubtitleText } from './SubtitleText';
-import { useSkeletonAnimatedStyles } from './useSkeletonAnimatedStyles';
 
 export function LoadingSkeleton() {
   const { animatedStyles } = useSkeletonAnimatedStyles({ shouldBeAnimated: true });

@@ -2,10 +2,9 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useCurrentItemFromStore } from '#/core/player';
-import { AddFloatingButton, useKeyboardVisibleFromStore } from '#/designsystem';
+import { AddFloatingButton, Plus, useKeyboardVisibleFromStore } from '#/designsystem';
 import { fadeOutOnExit } from '#/platform/exitAnimation';
 import { useIsInternetReachable } from '#/platform/network';
-import { Plus } from '../../icons';
 
 export type AnimatedFloatingButtonProps = {
   /** Slides the button away while the list is scrolled. */

@@ -7,8 +7,8 @@ import {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { closePreviousOpenableListItem } from '#/core/rows';
 import { reportsDrags } from '#/platform/scrolling';
-import { closePreviousOpenableListItem } from '../rows';
 import { followScroll } from './floatingButtonTarget';
 
 const CloseRowMs = 1000;

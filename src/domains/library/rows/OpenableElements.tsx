@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PauseFilled, useItemPlayState } from '#/core/player';
+import { closePreviousOpenableListItem } from '#/core/rows';
 import { Button, isLargeScreen, PlayFilled, spacing, type ButtonProps } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
-import { MasterFilled } from '../../icons';
-import { navigateToMasterPreview } from '../../navigateToMasterPreview';
-import { handleLibraryItemOnPress } from '../press/handleLibraryItemOnPress';
-import { closePreviousOpenableListItem } from './openableListItemStore';
+import { MasterFilled } from '../filters/icons';
+import { navigateToMasterPreview } from '../navigateToMasterPreview';
+import { handleLibraryItemOnPress } from './press/handleLibraryItemOnPress';
 
 type Item = { item: LibraryItemFragment };
 type Look = { buttonProps: ButtonProps };

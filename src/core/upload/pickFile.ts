@@ -1,6 +1,6 @@
+import { addNotification } from '#/designsystem';
 import { Config } from '#/foundation/config';
 import { EventIds, log } from '#/foundation/logging';
-import { addNotification } from '#/designsystem';
 import { pickDocument } from '#/platform/documentPicker';
 
 export const pickFileForUpload = ({ allowedMimeTypes }: { allowedMimeTypes?: string[] } = {}) =>

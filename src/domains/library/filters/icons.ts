@@ -1,5 +1,5 @@
+import { SparklingPage } from '#/core/rows/shapes';
 import { filled, outlined, withIcon } from '#/designsystem';
-import { SparklingPage } from './shapes';
 
 export const FiltersOutlined = withIcon(
   outlined(

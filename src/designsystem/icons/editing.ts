@@ -1,4 +1,5 @@
-import { dot, filled, outlined, withIcon } from '#/designsystem';
+import { dot, filled, outlined } from './drawing';
+import { withIcon } from './withIcon';
 
 export const Plus = withIcon(outlined('<path d="M12 5v14M5 12h14"/>'), 'Plus');
 

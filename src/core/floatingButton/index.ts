@@ -1,0 +1,2 @@
+export { AnimatedFloatingButton, type AnimatedFloatingButtonProps } from './AnimatedFloatingButton';
+export { useScrollHandlerFloatingButton } from './useScrollHandlerFloatingButton';

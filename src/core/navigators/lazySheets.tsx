@@ -1,0 +1,39 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { EventIds, log } from '#/foundation/logging';
+import { firstScreen } from '#/platform/firstScreen';
+
+const RetryMs = 2000;
+
+/**
+ * Application-wide sheets whose code is loaded right after the first screen, so that they cost the start nothing
+ * and still open offline. One that was asked for meanwhile opens as it mounts.
+ */
+export function lazySheets(load: () => Promise<ComponentType>) {
+  let loaded: { Sheets?: ComponentType } = {};
+
+  function loadUntilThere(onLoaded: (result: typeof loaded) => void) {
+    let isStopped = false;
+    let retry: ReturnType<typeof setTimeout> | undefined;
+    async function attempt() {
+      try {
+        await firstScreen.whenDrawn();
+        if (!loaded.Sheets) loaded = { Sheets: await load() };
+        onLoaded(loaded);
+      } catch (error) {
+        if (!retry) log.warn('Failed to load the sheets', EventIds.NetworkRequestFailed, error);
+        if (!isStopped) retry = setTimeout(attempt, RetryMs);
+      }
+    }
+    void attempt();
+    return () => {
+      isStopped = true;
+      clearTimeout(retry);
+    };
+  }
+
+  return function LazySheets() {
+    const [{ Sheets }, setLoaded] = useState(loaded);
+    useEffect(() => loadUntilThere(setLoaded), []);
+    return Sheets ? <Sheets /> : null;
+  };
+}

@@ -1,0 +1,2 @@
+export * from './importAssetStore';
+export * from './miniLibraryStore';

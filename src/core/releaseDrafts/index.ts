@@ -1,0 +1,2 @@
+export { getCreateReleaseDraftTracksErrorCopyHelper } from './getCreateReleaseDraftTracksErrorCopyHelper';
+export { useCreateReleaseDraftMutation } from './useCreateReleaseDraftMutation';

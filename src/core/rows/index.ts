@@ -1,0 +1,10 @@
+export { animateViewsOnNextLayout } from './animateViewsOnNextLayout';
+export { IconPressContainer } from './IconPressContainer';
+export { ListItemContainer } from './ListItemContainer';
+export { ListItemTitle } from './ListItemTitle';
+export { OpenableListItem } from './openable/OpenableListItem';
+export { OpenableListItemProvider } from './openable/OpenableListItemProvider';
+export { closePreviousOpenableListItem } from './openable/openableListItemStore';
+export { SwipeableItemProvider } from './swipeable/SwipeableItemProvider';
+export { SwipeableListItem } from './swipeable/SwipeableListItem';
+export { useSkeletonAnimatedStyles } from './useSkeletonAnimatedStyles';

@@ -1,0 +1,3 @@
+export * from './multipartSteps';
+export * from './pickFile';
+export { UploadFileState } from './UploadFileState';
