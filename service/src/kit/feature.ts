@@ -36,4 +36,6 @@ export type Feature = {
   controls?: Record<string, (world: World, input: never) => unknown>;
   /** Takes up the work that a restart interrupted. */
   resume?(world: World): void;
+  /** Removes all that it holds of a member whose account is deleted. */
+  forgetUser?(world: World, userId: string): unknown;
 };

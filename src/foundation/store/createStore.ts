@@ -24,7 +24,17 @@ const inspected = <State>(create: () => State, name: string) =>
 
 const userStores = new Set<{ reset(): void }>();
 
-export const resetUserStores = () => userStores.forEach((store) => store.reset());
+let userWork = new AbortController();
+
+/** Aborts when the member who is signed in now goes. Work that may outlast its screen takes it as it starts. */
+export const getUserSignal = () => userWork.signal;
+
+export function resetUserStores() {
+  const ended = userWork;
+  userWork = new AbortController();
+  ended.abort();
+  userStores.forEach((store) => store.reset());
+}
 
 /**
  * Gives the store, for actions and for code outside components, and the hook that reads it.

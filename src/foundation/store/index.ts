@@ -1,1 +1,1 @@
-export { createStore, resetUserStores, type Store } from './createStore';
+export { createStore, getUserSignal, resetUserStores, type Store } from './createStore';
