@@ -18,7 +18,7 @@ module.exports = {
       transformIgnorePatterns: [
         'node_modules/(?!(@wasm-audio-decoders|mpg123-decoder|codec-parser|simple-yenc))',
       ],
-      testMatch: ['<rootDir>/{src,service,tools}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{src,service,tools,packages}/**/*.test.ts'],
     },
     {
       ...shared,

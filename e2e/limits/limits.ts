@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 
 /** Counts, not times, so that they hold on any machine. Crossing one fails the build. */
 const Limits = {
-  firstScriptKilobytes: 700,
+  firstScriptKilobytes: 640,
   rowsInPageOf5000: 60,
   labelsRedrawnByTick: 2,
   rowsRedrawnByPlay: 2,

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, relative } from 'node:path';
+import { listLaterScripts } from './laterScripts.mjs';
 import { bin, fail, requireNode, root, run } from './shell.mjs';
 
 function filesOf(path) {
@@ -14,7 +15,7 @@ function filesOf(path) {
 
 function fingerprint(files) {
   const hash = createHash('sha1');
-  for (const file of files.sort()) hash.update(file).update(readFileSync(file));
+  for (const file of files.sort()) hash.update(relative(root, file)).update(readFileSync(file));
   return hash.digest('hex');
 }
 
@@ -67,7 +68,9 @@ export async function buildWeb({ isQuick = false } = {}) {
     'app.config.ts',
     'babel.config.js',
     'metro.config.js',
+    'packages/models/src',
     'tools/babel',
+    'tools/metro',
     'package-lock.json',
   ]
     .flatMap(filesOf)
@@ -79,4 +82,5 @@ export async function buildWeb({ isQuick = false } = {}) {
     ['export', '--platform=web', '--output-dir=dist'],
     isQuick ? {} : TreeShaking,
   );
+  listLaterScripts(join(root, 'dist'));
 }
