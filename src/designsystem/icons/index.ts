@@ -4,6 +4,7 @@ export * from './editing';
 export * from './illustrations';
 export * from './media';
 export * from './people';
+export * from './settings';
 export * from './status';
 export { withIcon, type IconComponent, type SvgIconProps } from './withIcon';
 export * from './badges';
