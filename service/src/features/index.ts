@@ -4,6 +4,7 @@ import { appVersion } from './appVersion';
 import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
+import { mailbox } from './mailbox';
 import { mastering } from './mastering';
 import { masteringPages } from './masteringPages';
 import { pending } from './pending';
@@ -20,6 +21,7 @@ export const features = [
   webapp,
   identity,
   account,
+  mailbox,
   appVersion,
   storage,
   library,

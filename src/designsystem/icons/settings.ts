@@ -2,11 +2,16 @@ import { dot, filled, outlined } from './drawing';
 import { withIcon } from './withIcon';
 
 export const BellOutlined = withIcon(
-  outlined('<path d="M6 17.25V10a6 6 0 0 1 12 0v7.25M3.75 17.25h16.5M9.75 20a2.75 2.75 0 0 0 4.5 0M12 4V2.75"/>'),
+  outlined(
+    '<path d="M6 17.25V10a6 6 0 0 1 12 0v7.25M3.75 17.25h16.5M9.75 20a2.75 2.75 0 0 0 4.5 0M12 4V2.75"/>',
+  ),
   'BellOutlined',
 );
 
-export const CaretRightOutlined = withIcon(outlined('<path d="M9.5 6.5L15 12l-5.5 5.5"/>'), 'CaretRightOutlined');
+export const CaretRightOutlined = withIcon(
+  outlined('<path d="M9.5 6.5L15 12l-5.5 5.5"/>'),
+  'CaretRightOutlined',
+);
 
 export const CatalogueIcon = withIcon(
   filled(
@@ -28,7 +33,9 @@ export const CrownOutlined = withIcon(
 );
 
 export const Files = withIcon(
-  outlined('<rect x="4.75" y="2.75" width="14.5" height="18.5" rx="2"/><path d="M8.5 7.25h7M8.5 10.5h7M8.5 13.75h7M8.5 17H12"/>'),
+  outlined(
+    '<rect x="4.75" y="2.75" width="14.5" height="18.5" rx="2"/><path d="M8.5 7.25h7M8.5 10.5h7M8.5 13.75h7M8.5 17H12"/>',
+  ),
   'Files',
 );
 
@@ -52,7 +59,9 @@ export const Lifebuoy = withIcon(
 );
 
 export const LogOut = withIcon(
-  outlined('<path d="M15 7V6a2 2 0 0 0-2-2H5.5a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2H13a2 2 0 0 0 2-2v-1M9.5 12H21M18 9l3 3-3 3"/>'),
+  outlined(
+    '<path d="M15 7V6a2 2 0 0 0-2-2H5.5a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2H13a2 2 0 0 0 2-2v-1M9.5 12H21M18 9l3 3-3 3"/>',
+  ),
   'LogOut',
 );
 

@@ -29,6 +29,7 @@ const Style = `<style>
   .account b { flex: none; width: 44px; border-radius: 50%; background: #32cbcb; color: #142739; line-height: 44px; text-align: center; }
   .account small { display: block; color: #adb7bf; font-size: 13px; font-weight: 400; line-height: 18px; }
   button.cancel { margin-top: 24px; }
+  p.mailbox { margin: 20px 0 0; text-align: center; }
   fieldset { min-width: 0; margin: 40px 0 0; padding: 8px 0 0; border: 0; border-top: 1px solid #2c3c4d; font-size: 13px; }
   legend { margin: 0 auto; padding: 0 12px; color: #adb7bf; }
   select { width: 100%; margin-top: 8px; padding: 10px 12px; border: 1px solid #2c3c4d; border-radius: 12px; background: #142739; color: #adb7bf; font: inherit; }
@@ -50,6 +51,7 @@ export const sendSignInPage = ({ world, response, params }: Exchange) =>
     <form method="post">
       ${accounts(world).map(accountButton).join('')}
       <button class="quiet cancel" type="button" onclick="window.close()">Cancel</button>
+      <p class="mailbox"><a href="/mailbox" target="_blank">Open the mailbox</a></p>
       <fieldset>
         <legend>Try a failure</legend>
         <select name="error" aria-label="Error code">${ErrorCodes.map((code) => `<option>${code}</option>`).join('')}</select>
