@@ -32,6 +32,9 @@ function objectionTo(file, source) {
   if (DevicePackage.test(source) && !isIn(file, 'platform')) {
     return `Reach ${source} through a folder of src/platform, which also has a version for the browser.`;
   }
+  if (source === '@tavro/models' && floorOf(file) !== Floors.indexOf('devtools')) {
+    return "The index takes every model class and mock into the phone's bundle. Import from '@tavro/models/enums/<subject>'.";
+  }
   if (!/^[.#]/.test(source)) return undefined;
 
   const target = source.startsWith('#/') ? source.slice(2) : posix.join(posix.dirname(file), source);

@@ -1,1 +1,19 @@
-export type {};
+export * from './enums/applications';
+export * from './enums/billing';
+export * from './enums/currencies';
+export * from './enums/dsps';
+export * from './enums/languages';
+export * from './enums/library';
+export * from './enums/mastering';
+export * from './enums/notifications';
+export * from './enums/patterns';
+export * from './enums/payouts';
+export * from './enums/processing';
+export * from './enums/releaseMetadata';
+export * from './enums/releaseStates';
+export * from './enums/sharing';
+export * from './enums/stores';
+export * from './enums/subscriptions';
+export * from './enums/territories';
+
+export * from './errors';

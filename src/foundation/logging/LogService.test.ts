@@ -1,4 +1,4 @@
-import { InternalError, InternalErrorEnum, ResponseError } from '#/foundation/errors';
+import { InternalError, InternalErrorEnum, ResponseError } from '@tavro/models/errors';
 import { consoleSink } from './consoleSink';
 import { filterErrorFields, filterUnallowedExtraInfosFields } from './fieldFilters';
 import type { LogLevel } from './levels';

@@ -1,7 +1,7 @@
 import { delayPromise } from '#/foundation/async';
 import { Config } from '#/foundation/config';
 import { BugsnagIntegration } from '#/foundation/crashReports';
-import { InternalError, InternalErrorEnum } from '#/foundation/errors';
+import { InternalError, InternalErrorEnum } from '@tavro/models/errors';
 import { crashReporter } from '#/platform/crashReporter';
 import type { Breadcrumb } from '#/platform/crashReporter/types';
 import { Log } from './appLogger';

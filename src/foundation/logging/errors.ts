@@ -1,4 +1,4 @@
-import { InternalErrorEnum, ResponseError } from '#/foundation/errors';
+import { InternalErrorEnum, ResponseError } from '@tavro/models/errors';
 import { LogLevel } from './levels';
 
 /** Scripts that others put into a page: the support chat, a delivery network, browser extensions. */

@@ -1,4 +1,4 @@
-import { ResponseError } from '#/foundation/errors';
+import { ResponseError } from '@tavro/models/errors';
 import { maskSecrets } from '#/foundation/secrets';
 import { CommonEventIds } from './CommonEventIds';
 import { isError, isForeignError } from './errors';

@@ -1,3 +1,3 @@
 export * from './dates';
-export * from './languages';
+export * from '@tavro/models/enums/languages';
 export * from './text';

@@ -1,0 +1,110 @@
+export enum ReleaseContributorRoleEnum {
+  Actor = 'Actor',
+  Arranger = 'Arranger',
+  Choir = 'Choir',
+  Conductor = 'Conductor',
+  Engineer = 'Engineer',
+  Ensemble = 'Ensemble',
+  Mixer = 'Mixer',
+  Orchestra = 'Orchestra',
+  Producer = 'Producer',
+  Remixer = 'Remixer',
+  Soloist = 'Soloist',
+}
+
+export enum ReleaseParentalWarningEnum {
+  Explicit = 'Explicit',
+  ExplicitContentEdited = 'ExplicitContentEdited',
+  NotExplicit = 'NotExplicit',
+}
+
+export enum CoverSongOptionsEnum {
+  OriginalComposition = 'OriginalComposition',
+  CoverSongExternalLicense = 'CoverSongExternalLicense',
+  CoverSongNeedsLicense = 'CoverSongNeedsLicense',
+}
+
+export enum ProofOfRightsTypeEnum {
+  Document = 'Document',
+  Url = 'Url',
+}
+
+export enum ProofOfRightsContentTypeEnum {
+  Samples = 'Samples',
+  LicensedInstrumentalOrBeat = 'LicensedInstrumentalOrBeat',
+  RemixedContent = 'RemixedContent',
+  StockSoundsOrLoops = 'StockSoundsOrLoops',
+  Other = 'Other',
+}
+
+export enum GenresEnum {
+  Alternative = 'Alternative',
+  Audiobooks = 'Audiobooks',
+  Blues = 'Blues',
+  ChildrensMusic = 'ChildrensMusic',
+  Classical = 'Classical',
+  Comedy = 'Comedy',
+  Country = 'Country',
+  Dance = 'Dance',
+  Electronic = 'Electronic',
+  Folk = 'Folk',
+  HipHopRap = 'HipHopRap',
+  Holiday = 'Holiday',
+  Inspirational = 'Inspirational',
+  Jazz = 'Jazz',
+  Latin = 'Latin',
+  NewAge = 'NewAge',
+  Opera = 'Opera',
+  Pop = 'Pop',
+  Rock = 'Rock',
+  RBSoul = 'RBSoul',
+  Reggae = 'Reggae',
+  Soundtrack = 'Soundtrack',
+  SpokenWord = 'SpokenWord',
+  Vocal = 'Vocal',
+  World = 'World',
+}
+
+/** English, French and German, then the others by their English names. */
+export enum ReleaseLanguagesEnum {
+  en = 'en',
+  fr = 'fr',
+  de = 'de',
+  ar = 'ar',
+  'zh-yue' = 'zh-yue',
+  ca = 'ca',
+  zh = 'zh',
+  'zh-hant' = 'zh-hant',
+  hr = 'hr',
+  cs = 'cs',
+  da = 'da',
+  nl = 'nl',
+  et = 'et',
+  fi = 'fi',
+  el = 'el',
+  he = 'he',
+  hi = 'hi',
+  hu = 'hu',
+  is = 'is',
+  id = 'id',
+  it = 'it',
+  ja = 'ja',
+  ko = 'ko',
+  lo = 'lo',
+  lv = 'lv',
+  lt = 'lt',
+  ms = 'ms',
+  no = 'no',
+  pl = 'pl',
+  pt = 'pt',
+  ro = 'ro',
+  ru = 'ru',
+  sk = 'sk',
+  es = 'es',
+  sv = 'sv',
+  tl = 'tl',
+  th = 'th',
+  tr = 'tr',
+  uk = 'uk',
+  vi = 'vi',
+}
