@@ -199,4 +199,5 @@ export enum EventIds {
   StudioHomeScreenUploadAudioReference = 40248,
   StudioHomeScreenUploadAudioReferenceCanceled = 40249,
   AuthUnhandledError = 40250,
+  OpenAddressFailed = 40290,
 }
