@@ -69,7 +69,7 @@ test.each([
   expect(disk.downloads).toEqual([]);
 });
 
-test.each([group('#/core', 'a'), group('A', '#/a'), group('', 'a')])(
+test.each([group('..', 'a'), group('A', '../../a'), group('', 'a')])(
   'refuses the names of %j',
   async (bad) => {
     await expect(fill(start(), bad)).rejects.toThrow('can not name');

@@ -27,7 +27,7 @@ test.each([
 
 test('joining leaves out empty pieces', () => expect(joinPath('', 'a', 'b')).toBe('a/b'));
 
-test.each(['', '.', '#/core', '#/core/a', 'a/b', 'a\\b', 'a\0b'])('the name %j is refused', (name) => {
+test.each(['', '.', '..', '../a', 'a/b', 'a\\b', 'a\0b'])('the name %j is refused', (name) => {
   expect(() => uriInside('file:///documents/', name)).toThrow('can not name');
 });
 

@@ -11,7 +11,7 @@ export const joinPath = (...pieces: string[]) => pieces.filter(Boolean).join('/'
 
 /** Whether a name from outside names one entry of a folder, and nothing beside or above it. */
 export const isSafeName = (name: string) =>
-  !['', '.', '#/core'].includes(name) && !Separator.test(name) && !name.includes('\0');
+  !['', '.', '..'].includes(name) && !Separator.test(name) && !name.includes('\0');
 
 export function assertSafeName(name: string) {
   if (!isSafeName(name)) throw new Error(`${JSON.stringify(name)} can not name a file or a folder`);

@@ -61,7 +61,7 @@ describe('one upload', () => {
 
   test('refuses an id that leads out of the cache, before it touches a file', async () => {
     disk.turn = jest.fn();
-    await expect(nativeUpload({ ...params, fileId: '#/core' }, callbacks())).rejects.toThrow('can not name');
+    await expect(nativeUpload({ ...params, fileId: '..' }, callbacks())).rejects.toThrow('can not name');
     expect(disk.turn).not.toHaveBeenCalled();
   });
 });
@@ -106,7 +106,7 @@ test('error pages are not kept, and failed downloads let the others finish', asy
 
 test('no path leads out of the base folder', async () => {
   disk.entries.set('file:///documents/other', 'kept');
-  await expect(manager.delete(['#/core/other'])).rejects.toThrow('can not name');
+  await expect(manager.delete(['../other'])).rejects.toThrow('can not name');
   await manager.delete(['.', 'missing']);
   expect(filesBelow('file:///documents')).toEqual({ other: 'kept' });
 });
