@@ -60,3 +60,18 @@ export const MeatballsVerticalFilled = withIcon(
   filled([5, 12, 19].map((y) => dot(12, y, 1.5)).join('')),
   'MeatballsVerticalFilled',
 );
+
+export const PencilPaperOutlined = withIcon(
+  outlined(
+    '<path d="M11 4H6.5A2.5 2.5 0 0 0 4 6.5v11A2.5 2.5 0 0 0 6.5 20h11a2.5 2.5 0 0 0 2.5-2.5V13"/><path d="M17.6 3.6a2 2 0 0 1 2.8 2.8l-7.9 7.9-3.7.9.9-3.7z"/>',
+  ),
+  'PencilPaperOutlined',
+);
+
+export const LinkFilled = withIcon(
+  outlined(
+    '<path d="M10.2 13.8a4.2 4.2 0 0 0 6 0l3.1-3.1a4.2 4.2 0 0 0-6-6l-1.1 1.1M13.8 10.2a4.2 4.2 0 0 0-6 0l-3.1 3.1a4.2 4.2 0 0 0 6 6l1.1-1.1"/>',
+    2.25,
+  ),
+  'LinkFilled',
+);

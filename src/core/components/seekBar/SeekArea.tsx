@@ -1,13 +1,13 @@
-import { useRef, type PropsWithChildren } from 'react';
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import type { ViewProps } from 'react-native';
 import Animated, { useAnimatedProps, useDerivedValue, type DerivedValue } from 'react-native-reanimated';
 import { sliderStepProps, sliderValueProps } from '#/platform/slider';
+import { useHorizontalTouch, type HorizontalTouchHandlers } from '../slider/useHorizontalTouch';
 import { formatTime } from './formatTime';
 
 const StepSeconds = 5;
 
-/** Each gets the horizontal position in the area, which lies outside it when the finger does. */
-export type SeekTouchHandlers = Record<'onStart' | 'onMove' | 'onEnd' | 'onCancel', (x: number) => void>;
+export type SeekTouchHandlers = HorizontalTouchHandlers;
 
 type Props = PropsWithChildren<Pick<ViewProps, 'style' | 'hitSlop' | 'onLayout' | 'testID'>> & {
   progress: DerivedValue<number>;
@@ -28,16 +28,7 @@ export function SeekArea({
   style,
   ...view
 }: Props) {
-  // Once the finger has left the view, Android measures `locationX` from whichever view lies under it.
-  const pointer = useRef({ pageLeft: 0, x: 0 });
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    pointer.current.x = nativeEvent.pageX - pointer.current.pageLeft;
-    return pointer.current.x;
-  };
-  const start = (event: GestureResponderEvent) => {
-    pointer.current.pageLeft = event.nativeEvent.pageX - event.nativeEvent.locationX;
-    touch.onStart(follow(event));
-  };
+  const responder = useHorizontalTouch(touch, isDisabled);
   const step = (direction: number) => {
     if (isDisabled || !durationSeconds) return;
     onStep(progress.get() + (direction * StepSeconds) / durationSeconds);
@@ -63,13 +54,7 @@ export function SeekArea({
       aria-disabled={isDisabled}
       animatedProps={value}
       style={[style, { cursor: isDisabled ? 'auto' : 'pointer' }]}
-      pointerEvents="box-only"
-      onStartShouldSetResponder={() => !isDisabled}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={start}
-      onResponderMove={(event) => touch.onMove(follow(event))}
-      onResponderRelease={(event) => touch.onEnd(follow(event))}
-      onResponderTerminate={() => touch.onCancel(pointer.current.x)}
+      {...responder}
     />
   );
 }

@@ -8,8 +8,8 @@ import {
   spacing,
   Text,
 } from '#/designsystem';
+import { PreparingPicture } from '#/core/components/PreparingPicture';
 import { ModalPage } from '../ModalPage';
-import { PreparingPicture } from './PreparingPicture';
 
 type Props = {
   isError: boolean;
