@@ -37,6 +37,20 @@ test.each([
   expect(state && describeState(state as State)).toBe(expected);
 });
 
+test.each([
+  ['Messages', 'MessengerMessagesTab', 'Home[Messages]'],
+  ['Messages', 'MessengerChannelsTab', 'Home[Messages[MessengerChannelsTab]]'],
+  ['Releases', 'MyReleases', 'Home[Releases]'],
+  ['Releases', 'ReleasesTrends', 'Home[Releases[ReleasesTrends]]'],
+  ['Releases', 'ReleasesEarnings', 'Home[Releases[ReleasesEarnings]]'],
+])('the address of %s > %s leads back to it', (tab, name, expected) => {
+  const shown = {
+    routes: [{ name: 'Home', state: { routes: [{ name: tab, state: { routes: [{ name }] } }] } }],
+  };
+  const path = linking.getPathFromState!(shown, linking.config);
+  expect(describeState(linking.getStateFromPath!(path, linking.config) as State)).toBe(expected);
+});
+
 test('every address that Android hands to the application opens a screen', () => {
   const claimed = [appConfig.android?.intentFilters?.[0]?.data ?? []].flat();
   const paths = claimed.map(({ path, pathPrefix }) => path ?? `${pathPrefix}x`);

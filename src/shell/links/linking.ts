@@ -43,6 +43,15 @@ const homeOn = (tab: Route) => ({ routes: [{ name: ScreenName.Home, state: { rou
 const SettingsPath = '/account/settings';
 const ReleasesPath = '/releases';
 
+/** Left to itself the navigator appends a top tab's name, and under "messages/" that reads as a channel's id. */
+const TopTabs = [
+  { path: '/messages', tab: ScreenName.Messages, name: ScreenName.MessengerMessagesTab, isFirst: true },
+  { path: '/channels', tab: ScreenName.Messages, name: ScreenName.MessengerChannelsTab },
+  { path: ReleasesPath, tab: ScreenName.Releases, name: ScreenName.MyReleases, isFirst: true },
+  { path: '/releases/trends', tab: ScreenName.Releases, name: ScreenName.ReleasesTrends },
+  { path: '/releases/earnings', tab: ScreenName.Releases, name: ScreenName.ReleasesEarnings },
+];
+
 const settings = () => ({
   routes: [
     { name: ScreenName.Home },
@@ -85,7 +94,11 @@ export const linking: LinkingOptions<ParamListBase> = {
   getInitialURL: getLaunchURL,
   getStateFromPath(path, options) {
     if (path === SettingsPath) return settings();
-    if (path === ReleasesPath) return homeOn(tabRoute('releases'));
+    const topTab = TopTabs.find((candidate) => candidate.path === path);
+    if (topTab) {
+      const { tab, name, isFirst } = topTab;
+      return homeOn({ name: tab, ...(isFirst ? {} : { state: { routes: [{ name }] } }) });
+    }
     if (path === '/projects') return homeOn(tabRoute('messages'));
     if (path.startsWith(StoreRedirectPath)) {
       const query = new URL(path, Config.appDeepLinkDomains[0]).searchParams;
@@ -97,7 +110,8 @@ export const linking: LinkingOptions<ParamListBase> = {
     const { name, params = {} } = findFocusedRoute(state) ?? {};
     if (name === ScreenName.Settings && !('token' in params)) return SettingsPath;
     if (name === ScreenName.Releases) return ReleasesPath;
-    return name === ScreenName.SignIn ? '/' : getPathFromState(state, options);
+    if (name === ScreenName.SignIn) return '/';
+    return TopTabs.find((topTab) => topTab.name === name)?.path ?? getPathFromState(state, options);
   },
   // A link returns to a screen that is open already, as `navigate` does.
   getActionFromState(state, options) {

@@ -1,0 +1,48 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import type { ComponentType } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { palette } from '#/designsystem';
+import type { ScreenName } from '#/foundation/navigation';
+
+export type TopTab = { name: ScreenName; title: string; Component: ComponentType };
+
+type Props = { tabs: readonly TopTab[]; swipeEnabled?: boolean };
+
+const Tabs = createMaterialTopTabNavigator();
+const IndicatorWidth = 60;
+
+function indicatorOffset(tabCount: number, windowWidth: number) {
+  const centred = (windowWidth / tabCount - IndicatorWidth) / 2;
+  return tabCount === 2 ? centred : Math.max(windowWidth / 7 - 20, centred);
+}
+
+/** A tab that is to survive a reload in a browser needs an address in the shell's linking table. */
+export function ScreenWithTabs({ tabs, swipeEnabled = false }: Props) {
+  const { width } = useWindowDimensions();
+  if (tabs.length === 1) throw new Error('Are you sure you want to have only one tab?');
+
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        swipeEnabled,
+        animationEnabled: false,
+        lazy: true,
+        tabBarActiveTintColor: palette.neutral[50],
+        tabBarInactiveTintColor: palette.neutral[400],
+        tabBarStyle: styles.bar,
+        tabBarLabelStyle: styles.label,
+        tabBarIndicatorStyle: [styles.indicator, { marginStart: indicatorOffset(tabs.length, width) }],
+      }}
+    >
+      {tabs.map(({ name, title, Component }) => (
+        <Tabs.Screen key={name} name={name} component={Component} options={{ title }} />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: palette.neutral[900], elevation: 0, shadowOpacity: 0 },
+  label: { fontSize: 14, fontWeight: 'bold', textTransform: 'none', marginHorizontal: 0 },
+  indicator: { width: IndicatorWidth, height: 3, bottom: 0, backgroundColor: palette.neutral[0] },
+});
