@@ -17,7 +17,7 @@ export async function requireReply<Reply>(
   fileId: string,
   ask: () => Promise<Reply | null | undefined>,
 ) {
-  const failure = (errors?: unknown) => Object.assign(new Error(message), { fileId, errors });
+  const failure = (graphQLErrors?: unknown) => Object.assign(new Error(message), { fileId, graphQLErrors });
   const reply = await ask().catch((error: unknown) => {
     throw CombinedGraphQLErrors.is(error) ? failure(error.errors) : error;
   });
