@@ -12,6 +12,7 @@ import {
   Source,
   buildASTSchema,
   concatAST,
+  isAbstractType,
   isExecutableDefinitionNode,
   parse,
   print,
@@ -150,6 +151,13 @@ await writeGenerated('src/devtools/schemaMocks.generated.ts', [
     },
   },
 ]);
+const possibleTypes = Object.values(schemaAst.getTypeMap())
+  .filter(isAbstractType)
+  .map((type) => [type.name, schemaAst.getPossibleTypes(type).map(({ name }) => name)]);
+write(
+  'src/devtools/possibleTypes.generated.ts',
+  `export const possibleTypes: Record<string, string[]> = ${JSON.stringify(Object.fromEntries(possibleTypes))};\n`,
+);
 await Promise.all(documents.map(writeOperations));
 write(
   'service/src/typeDefs.generated.ts',

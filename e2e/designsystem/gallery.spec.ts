@@ -11,7 +11,7 @@ const widthOf = async (part: Locator) => (await part.boundingBox())?.width ?? 0;
 
 test('spinners and bars move without redrawing anything', async ({ page, openSignedIn }) => {
   const redrawsDuring = await watchRedraws(page);
-  await openSignedIn('/catalogue');
+  await openSignedIn('/catalogue?story=fixtures-journeys--controls');
   await expect(page.getByText('Selected: medium')).toBeVisible();
   const progress = section(page, 'Progress');
   const running = await progress.getByRole('progressbar', { name: 'Loading' }).all();
@@ -34,7 +34,7 @@ test('spinners and bars move without redrawing anything', async ({ page, openSig
 });
 
 test('the error view follows the network', async ({ page, context, openSignedIn }) => {
-  await openSignedIn('/catalogue');
+  await openSignedIn('/catalogue?story=fixtures-journeys--controls');
   const states = section(page, 'States');
   await expect(states.getByText('Something went wrong')).toBeVisible();
 
@@ -47,7 +47,7 @@ test('the error view follows the network', async ({ page, context, openSignedIn 
 });
 
 test('controls are found by their words and react where they are drawn', async ({ page, openSignedIn }) => {
-  await openSignedIn('/catalogue');
+  await openSignedIn('/catalogue?story=fixtures-journeys--controls');
   await expect(section(page, 'Buttons').getByRole('button', { name: 'Upload', exact: true })).toBeVisible();
 
   const text = section(page, 'Text');

@@ -9,7 +9,7 @@ test("a page of another origin borrows the user's sign-in, and is kept from wand
   service,
   openSignedIn,
 }) => {
-  await openSignedIn('/catalogue');
+  await openSignedIn('/catalogue?story=fixtures-journeys--embedded-page');
   await page.getByRole('button', { name: 'Open the test page' }).click();
   const frame = page.frameLocator('iframe');
   await expect(frame.getByText(Greeting)).toBeVisible();
@@ -36,7 +36,7 @@ test('a page that fails or stays silent ends in an error, and a retry forwards i
   openSignedIn,
 }) => {
   await page.clock.install();
-  await openSignedIn('/catalogue');
+  await openSignedIn('/catalogue?story=fixtures-journeys--embedded-page');
   const section = page.getByRole('region', { name: 'Embedded page' });
   const retry = section.getByRole('button', { name: 'Retry' });
 

@@ -17,7 +17,6 @@ export { isNetworkFailure } from './graphql/errors/isNetworkFailure';
 export { logErrorOrWarnIfNetworkIssue } from './graphql/errors/logErrorOrWarnIfNetworkIssue';
 export * from './graphql/errors/problemDetails';
 export * from './graphql/errors/problemTypes';
-export * from './graphql/mocks';
 export { runMutation, useIsMutationRunning } from './graphql/runMutation';
 export { usePrevious } from './usePrevious';
 export { AuthContext, useAuth, type Auth } from './auth/AuthContext';

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 const Folder = '/_expo/static/js/web';
 const SharedTag = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
 /** Their scripts load only when opened. A script is named after the file that `import()` names. */
-const DeveloperTools = /^(Catalogue|Gallery|devScreens)/;
+const DeveloperTools = /^(Catalogue|devScreens)/;
 
 /**
  * Expo puts what two later scripts share into one more, and has the page start with it. This takes it out of

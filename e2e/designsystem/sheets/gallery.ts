@@ -6,7 +6,7 @@ export const test = base.extend<{ gallery: void }>({
   gallery: [
     async ({ page, service, openSignedIn }, use) => {
       service.control.configure({ build: { isDevBuild: true } });
-      await openSignedIn('/catalogue');
+      await openSignedIn('/catalogue?story=fixtures-journeys--overlays');
       await expect(page.getByTestId('gallery')).toBeVisible();
       await use();
     },

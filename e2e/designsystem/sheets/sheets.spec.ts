@@ -93,7 +93,7 @@ test('no sheet survives a change of user', async ({ page }) => {
   // Without a reload, which would empty the stores by itself.
   await expect(async () => {
     await page.evaluate(() => {
-      history.pushState(null, '', '/catalogue');
+      history.pushState(null, '', '/catalogue?story=fixtures-journeys--overlays');
       dispatchEvent(new PopStateEvent('popstate'));
     });
     await expect(page.getByTestId('gallery')).toBeVisible({ timeout: 3000 });

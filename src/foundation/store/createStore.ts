@@ -22,7 +22,7 @@ const inspected = <State>(create: () => State, name: string) =>
     ? (require('zustand/middleware') as typeof import('zustand/middleware')).devtools(create, { name })
     : create;
 
-const userStores = new Set<{ reset(): void }>();
+const userStores = new Set<Store<object>>();
 
 let userWork = new AbortController();
 
@@ -34,6 +34,21 @@ export function resetUserStores() {
   userWork = new AbortController();
   ended.abort();
   userStores.forEach((store) => store.reset());
+}
+
+/** Gives the function that puts the member's stores back as they are now. It does nothing once the member has gone. */
+export function rememberUserStores() {
+  const signal = getUserSignal();
+  const states = new Map([...userStores].map((store) => [store, store.getState()]));
+  return () => {
+    if (signal.aborted) return;
+    for (const store of userStores) {
+      const state = states.get(store);
+      if (store.getState() === state) continue;
+      store.reset();
+      if (state) store.set('restore', state);
+    }
+  };
 }
 
 /**

@@ -1,1 +1,1 @@
-export { createStore, getUserSignal, resetUserStores, type Store } from './createStore';
+export { createStore, getUserSignal, rememberUserStores, resetUserStores, type Store } from './createStore';

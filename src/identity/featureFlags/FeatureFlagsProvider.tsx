@@ -11,10 +11,17 @@ import {
   type FlagOverride,
   type RemoteFlag,
 } from './flags';
-import { useLoadFeatureFlags } from './useLoadFeatureFlags';
+import { useLoadFeatureFlags, type FlagStorage } from './useLoadFeatureFlags';
 import { useOverriddenFeatureFlags } from './useOverriddenFeatureFlags';
 
-type Props = { onFeatureFlagsHeaderUpdated?: (header: Record<string, string>) => void };
+type Props = {
+  onFeatureFlagsHeaderUpdated?: (header: Record<string, string>) => void;
+  storage?: FlagStorage;
+  crashReports?: {
+    clearFeatureFlags(): void;
+    addFeatureFlags(flags: { name: string; enabled: boolean }[]): void;
+  };
+};
 type Sources = Props & {
   loadFeatureFlags(): Promise<RemoteFlag[]>;
   loadOverriddenFeatureFlags(): Promise<FlagOverride[]>;
@@ -32,8 +39,9 @@ async function loadAndAnnounce(sources: Sources): Promise<FeatureFlags> {
     sources.onFeatureFlagsHeaderUpdated?.({
       'x-tavro-featureflags': JSON.stringify(getFeatureFlagsHeader(flags)),
     });
-    BugsnagIntegration.clearFeatureFlags();
-    BugsnagIntegration.addFeatureFlags(
+    const { crashReports = BugsnagIntegration } = sources;
+    crashReports.clearFeatureFlags();
+    crashReports.addFeatureFlags(
       [...flags.values()].map(({ name, isEnabled }) => ({ name, enabled: isEnabled })),
     );
     log.info(
@@ -48,13 +56,12 @@ async function loadAndAnnounce(sources: Sources): Promise<FeatureFlags> {
   }
 }
 
-export function FeatureFlagsProvider({ children, onFeatureFlagsHeaderUpdated }: PropsWithChildren<Props>) {
-  const { loadFeatureFlags } = useLoadFeatureFlags();
+export function FeatureFlagsProvider({ children, storage, ...outputs }: PropsWithChildren<Props>) {
+  const { loadFeatureFlags } = useLoadFeatureFlags(storage);
   const overrides = useOverriddenFeatureFlags();
   const [flags, setFlags] = useState<FeatureFlags>();
 
-  const compute = () =>
-    loadAndAnnounce({ ...overrides, loadFeatureFlags, onFeatureFlagsHeaderUpdated }).then(setFlags);
+  const compute = () => loadAndAnnounce({ ...overrides, ...outputs, loadFeatureFlags }).then(setFlags);
   const computeAtMount = useEffectEvent(compute);
   useEffect(() => void computeAtMount(), []);
 

@@ -21,18 +21,20 @@ async function fetchFlags(client: ApolloClient): Promise<RemoteFlag[]> {
   return data?.featureFlags.map(({ name, isEnabled }) => ({ name, isEnabled })) ?? [];
 }
 
-async function loadFeatureFlags(client: ApolloClient) {
+export type FlagStorage = Pick<typeof LocalStorage, 'getItem' | 'setItem'>;
+
+async function loadFeatureFlags(client: ApolloClient, storage: FlagStorage) {
   try {
     const flags = await fetchFlags(client);
-    void LocalStorage.setItem(UserStorageKeyNames.FeatureFlags, JSON.stringify(flags));
+    void storage.setItem(UserStorageKeyNames.FeatureFlags, JSON.stringify(flags));
     return flags;
   } catch (error) {
     log.error('Failed to fetch feature flags', EventIds.FetchedFeatureFlagsFailed, error);
-    return JSON.parse((await LocalStorage.getItem(UserStorageKeyNames.FeatureFlags)) ?? '[]') as RemoteFlag[];
+    return JSON.parse((await storage.getItem(UserStorageKeyNames.FeatureFlags)) ?? '[]') as RemoteFlag[];
   }
 }
 
-export function useLoadFeatureFlags() {
+export function useLoadFeatureFlags(storage: FlagStorage = LocalStorage) {
   const client = useApolloClient();
-  return { loadFeatureFlags: () => loadFeatureFlags(client) };
+  return { loadFeatureFlags: () => loadFeatureFlags(client, storage) };
 }

@@ -2,13 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { commonScreenOptions } from '#/core/navigators';
-import { GalleryScreenEntry } from '#/devtools/gallery';
+import { CatalogueContainedModalScreens } from '#/devtools/catalogue/routes';
 import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
 import { getLibraryAppStackScreens, LibraryAppStackContainedModalScreens } from '#/domains/library';
 import { MessagesAppStackScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
-import { Config } from '#/foundation/config';
 import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
 import { HomeTabs } from '../homeTabs/HomeTabs';
 import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
@@ -20,12 +19,12 @@ const pushedScreens = (client: ApolloClient): ScreenEntry[] => [
   ...getLibraryAppStackScreens(client),
   ...MessagesAppStackScreens,
   ...ReleasesAppStackScreens,
-  ...(Config.isDevBuild ? [GalleryScreenEntry] : []),
 ];
 
 const containedModalScreens: ScreenEntry[] = [
   ...LibraryAppStackContainedModalScreens,
   ...SettingsAppStackContainedModalScreens,
+  ...CatalogueContainedModalScreens,
   ...StudioAppStackContainedModalScreens,
   ...ReleasesAppStackContainedModalScreens,
 ];

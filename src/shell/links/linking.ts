@@ -82,7 +82,9 @@ const config = {
     [ScreenName.RedirectProjectToChannel]: 'projects/:projectId',
     [ScreenName.LibraryFolder]: 'library/folder/:folderId',
     [ScreenName.LibraryAlbum]: 'library/album/:albumId',
-    ...(Config.isDevBuild ? { [DevScreenName.CatalogueStack]: 'catalogue' } : {}),
+    ...(Config.isDevBuild
+      ? { [DevScreenName.CatalogueStack]: { screens: { [DevScreenName.Catalogue]: 'catalogue' } } }
+      : {}),
   },
 };
 

@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { playerReset } from '#/core/player';
+import { rememberUserStores } from '#/foundation/store';
+
+/** Stories write invented things into the application's own stores. Leaving puts back what was there. */
+export function useLeaveNoTrace() {
+  const navigation = useNavigation();
+  // While drawing, since the first story's effects run before this screen's.
+  const [restoreStores] = useState(rememberUserStores);
+
+  useEffect(() => {
+    function restore() {
+      restoreStores();
+      void playerReset();
+    }
+    // Also before the screen goes: the application's sheets mount again while it still slides away.
+    const stopListening = navigation.addListener('beforeRemove', restore);
+    return () => {
+      stopListening();
+      restore();
+    };
+  }, [navigation, restoreStores]);
+}

@@ -1,0 +1,4 @@
+export { action } from './action';
+export * from './decorators';
+export * from './graphql';
+export type { ArgTypes, Decorator, DecoratorArgs, Meta, StoryFn, StoryObj } from './types';
