@@ -13,6 +13,7 @@ test.each([
   ['domains/messages/Chat.tsx', '../library/list/LibraryList', /through '#\/domains\/library'/],
   ['foundation/config/Config.ts', '#/platform/buildInfo/index.web', /through '#\/platform\/buildInfo'/],
   ['domains/library/upload.ts', 'expo-file-system', /src\/platform/],
+  ['domains/distribution/stores.ts', '@tavro/models', /enums\/<subject>/],
 ])('%s may not import %s', (file, source, reason) => {
   expect(objectionTo(file, source)).toMatch(reason);
 });
@@ -24,6 +25,8 @@ test.each([
   ['designsystem/Button.stories.tsx', '#/devtools/catalogue'],
   ['platform/files/index.ts', 'expo-file-system'],
   ['designsystem/Avatar.tsx', 'expo-image'],
+  ['domains/distribution/stores.ts', '@tavro/models/enums/dsps'],
+  ['domains/distribution/Stores.stories.tsx', '@tavro/models'],
 ])('%s may import %s', (file, source) => {
   expect(objectionTo(file, source)).toBeUndefined();
 });

@@ -1,3 +1,5 @@
+// Everything, for stories and tests. The phone's bundle takes in all that an index names, so the application
+// imports '@tavro/models/enums/<subject>' and '@tavro/models/errors'.
 export * from './enums/applications';
 export * from './enums/billing';
 export * from './enums/currencies';
@@ -17,3 +19,46 @@ export * from './enums/subscriptions';
 export * from './enums/territories';
 
 export * from './errors';
+
+export * from './classes/album';
+export * from './classes/artists';
+export * from './classes/earnings';
+export * from './classes/features';
+export * from './classes/files';
+export * from './classes/invoice';
+export * from './classes/library';
+export * from './classes/multiProductInvoice';
+export * from './classes/preview';
+export * from './classes/price';
+export * from './classes/purchase';
+export * from './classes/release';
+export * from './classes/releaseTrack';
+export * from './classes/sharing';
+export * from './classes/stores';
+export * from './classes/subscriptions';
+export * from './classes/user';
+export * from './classes/video';
+
+export * from './mocks/album';
+export * from './mocks/artists';
+export * from './mocks/createMock';
+export * from './mocks/earnings';
+export * from './mocks/features';
+export * from './mocks/files';
+export * from './mocks/generateId';
+export * from './mocks/invoice';
+export * from './mocks/library';
+export * from './mocks/mockBuilder';
+export * from './mocks/multiProductInvoice';
+export * from './mocks/preview';
+export * from './mocks/price';
+export * from './mocks/pricingPage';
+export * from './mocks/purchase';
+export * from './mocks/release';
+export * from './mocks/releaseTrack';
+export * from './mocks/sharing';
+export * from './mocks/states';
+export * from './mocks/stores';
+export * from './mocks/subscriptions';
+export * from './mocks/user';
+export * from './mocks/video';

@@ -1,0 +1,1 @@
+export const generateId = (prefix: string, n: number) => `${prefix}-id-${10000 - n}`;
