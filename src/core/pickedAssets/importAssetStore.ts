@@ -9,7 +9,7 @@ export type ImportAssetLibraryItemType = keyof typeof ImportAssetLibraryItemType
 export type ImportedAsset = { id: string; name: string; type: ImportAssetLibraryItemType; subtitle?: string };
 
 /** The library's tracks that are picked for a conversation, until they are sent or dropped. */
-export const [importAssetStore] = createStore('useImportAssetStore', {
+export const [importAssetStore, useImportAssetStore] = createStore('useImportAssetStore', {
   importedAssets: [] as ImportedAsset[],
 });
 
@@ -21,3 +21,10 @@ export function addImportedAsset(asset: ImportedAsset) {
   if (importedAssets.some(({ id }) => id === asset.id)) return;
   importAssetStore.set('addImportedAsset', { importedAssets: [...importedAssets, asset] });
 }
+
+export function resetImportAssets() {
+  if (importAssetStore.getState().importedAssets.length > 0)
+    importAssetStore.set('resetImportAssets', { importedAssets: [] });
+}
+
+export const useImportedAssetsFromStore = () => useImportAssetStore(({ importedAssets }) => importedAssets);

@@ -1,1 +1,9 @@
-export { MessagesAppStackScreens, MessengerHomeTabsScreen, SessionsHomeTabsScreen } from './routes';
+export { useChatClient } from './connection/ChatClientContext';
+export type { MessagesAppStackParamList, MessagesAppStackSlideFromBottomModalParamList } from './params';
+export {
+  MessagesAppStackScreens,
+  MessagesAppStackSlideFromBottomModalScreens,
+  MessagesSheets,
+  MessengerHomeTabsScreen,
+  SessionsHomeTabsScreen,
+} from './routes';

@@ -1,4 +1,4 @@
-import { UnavailableScreen } from '#/core/navigators';
+import { lazySheets, UnavailableScreen } from '#/core/navigators';
 import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 
 export const MessengerHomeTabsScreen: TabEntry = {
@@ -14,9 +14,76 @@ export const SessionsHomeTabsScreen: TabEntry = {
 };
 
 export const MessagesAppStackScreens: ScreenEntry[] = [
-  { name: ScreenName.MessagesChannel, component: UnavailableScreen, options: { title: 'Conversation' } },
-  { name: ScreenName.ChannelNewMessage, component: UnavailableScreen, options: { title: 'New message' } },
-  { name: ScreenName.ProjectsSearch, component: UnavailableScreen, options: { title: 'Channels' } },
-  { name: ScreenName.UserAcceptInvitation, component: UnavailableScreen, options: { title: 'Invitation' } },
-  { name: ScreenName.RedirectProjectToChannel, component: UnavailableScreen, options: { title: 'Project' } },
+  {
+    name: ScreenName.MessagesChannel,
+    component: UnavailableScreen,
+    getId: ({ params }) => params.channelId,
+    options: { title: '' },
+  },
+  {
+    name: ScreenName.ProjectsSearch,
+    component: UnavailableScreen,
+    options: { title: 'Channels' },
+  },
+  {
+    name: ScreenName.ChannelNewMessage,
+    component: UnavailableScreen,
+    options: { title: 'New message' },
+  },
+  {
+    name: ScreenName.NetworkUsersList,
+    component: UnavailableScreen,
+    options: { title: 'Browse TAVRO Network' },
+  },
+  {
+    name: ScreenName.PhoneContactsList,
+    component: UnavailableScreen,
+    options: { title: 'Invite contact' },
+  },
+  {
+    name: ScreenName.AssetViewer,
+    component: UnavailableScreen,
+    getId: ({ params }) => `${params.channelId}-${params.chatAssetId}`,
+    options: ({ route }) => ({ title: route.params.chatAssetTitle }),
+  },
+  {
+    name: ScreenName.InviteContact,
+    component: UnavailableScreen,
+    options: { title: 'Invite' },
+  },
+  {
+    name: ScreenName.UserAcceptInvitation,
+    component: UnavailableScreen,
+    options: { title: '' },
+  },
+  {
+    name: ScreenName.InviteUsersToProject,
+    component: UnavailableScreen,
+    options: { title: 'Invite people' },
+  },
+  {
+    name: ScreenName.RedirectProjectToChannel,
+    component: UnavailableScreen,
+    options: { title: '' },
+  },
+  {
+    name: ScreenName.Thread,
+    component: UnavailableScreen,
+    options: { title: '' },
+  },
 ];
+
+export const MessagesAppStackSlideFromBottomModalScreens: ScreenEntry[] = [
+  {
+    name: ScreenName.ImageViewer,
+    component: UnavailableScreen,
+    options: { headerShown: false, title: '', orientation: 'all' },
+  },
+  {
+    name: ScreenName.VideoViewer,
+    component: UnavailableScreen,
+    options: { headerShown: false, title: '' },
+  },
+];
+
+export const MessagesSheets = lazySheets(() => import('./sheets').then((module) => module.Sheets));

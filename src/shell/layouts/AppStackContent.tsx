@@ -5,7 +5,7 @@ import { commonScreenOptions } from '#/core/navigators';
 import { CatalogueContainedModalScreens } from '#/devtools/catalogue/routes';
 import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
 import { getLibraryAppStackScreens, LibraryAppStackContainedModalScreens } from '#/domains/library';
-import { MessagesAppStackScreens } from '#/domains/messages';
+import { MessagesAppStackScreens, MessagesAppStackSlideFromBottomModalScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
 import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
@@ -35,6 +35,9 @@ export function AppStackContent() {
   return (
     <Stack.Navigator screenOptions={commonScreenOptions}>
       <Stack.Group>{renderScreens(Stack, pushedScreens(client))}</Stack.Group>
+      <Stack.Group screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}>
+        {renderScreens(Stack, MessagesAppStackSlideFromBottomModalScreens)}
+      </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'containedModal', animation: 'slide_from_bottom' }}>
         {renderScreens(Stack, containedModalScreens)}
       </Stack.Group>

@@ -7,6 +7,7 @@ import {
   ConfirmBottomSheet,
 } from '#/designsystem';
 import { LibrarySheets, PendingLibraryItemsStoreContextProvider } from '#/domains/library';
+import { MessagesSheets } from '#/domains/messages';
 import { useCatalogueOverride } from './useCatalogueOverride';
 
 /** Each is mounted here, once, and opens when a feature changes its store. */
@@ -16,6 +17,7 @@ function AppWideSheets() {
   return (
     <>
       <LibrarySheets />
+      <MessagesSheets />
       <DownloadBottomSheet />
       <BottomActionSheet />
       <ConfirmBottomSheet />

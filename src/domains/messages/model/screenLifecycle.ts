@@ -1,0 +1,87 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useId, useLayoutEffect } from 'react';
+import { resetImportAssets } from '#/core/pickedAssets';
+import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
+import { useAuth } from '#/identity';
+import type { Channel, ChatMessage } from '../client/types';
+import { resetChatUploads } from '../uploads/chatUploadsStore';
+import { resetAssetStore, setAsset, type ViewedAsset } from './assetStore';
+import { chatStore, useChatStore } from './chatStore';
+import { profileChannelStore } from './profileSheetStores';
+
+type OwnChat = { channel: Channel | undefined; thread?: ChatMessage; asset?: ViewedAsset };
+
+/**
+ * The stores hold what the screen in front shows, and a screen that leaves clears them. So each screen keeps
+ * its own channel, thread or asset, and with this puts them in whenever it comes to the front.
+ */
+export function usePublishWhileFocused({ channel, thread, asset }: OwnChat) {
+  const isFocused = useIsFocused();
+  const currentUserId = useAuth().userProfile?.userId;
+
+  useLayoutEffect(() => {
+    if (!isFocused || !channel || !currentUserId) return;
+    if (chatStore.getState().channel !== channel)
+      chatStore
+        .setChannel({ channel, currentUserId })
+        .catch((error: unknown) =>
+          log.warn('Failed to open a channel', EventIds.LoadGetStreamChannelError, error),
+        );
+  }, [isFocused, channel, currentUserId]);
+
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    chatStore.setThread(thread);
+    if (asset) setAsset(asset);
+    else resetAssetStore();
+  }, [isFocused, thread, asset]);
+}
+
+let profileDataOwner: string | undefined;
+
+export function useSetProfileBottomSheetData() {
+  const [id, isFocused] = [useId(), useIsFocused()];
+  const { channelId, isOneToOneChat } = useChatStore(({ channel, isUserType, isOneChannelForNUsers }) => ({
+    channelId: channel?.id,
+    isOneToOneChat: isUserType && !isOneChannelForNUsers,
+  }));
+
+  useEffect(() => {
+    if (!isFocused || !channelId) return;
+    profileDataOwner = id;
+    profileChannelStore.set('setChannel', { channelId, isOneToOneChat });
+  }, [id, isFocused, channelId, isOneToOneChat]);
+
+  // A screen that slides out unmounts after the one beneath has put its own channel in.
+  useEffect(
+    () => () => {
+      if (profileDataOwner === id) profileChannelStore.reset();
+    },
+    [id],
+  );
+}
+
+export function useCloseBottomSheetOnUnmount() {
+  useEffect(
+    () => () => {
+      void dismissBottomSheet(BottomSheetKeys.PROFILES);
+      void dismissBottomSheet(BottomSheetKeys.PROFILE);
+    },
+    [],
+  );
+}
+
+/** Call it before `useResetStoresStateOnBackButtonPress`, which forgets the channel whose uploads are to go. */
+export function useRemoveImportedAssetsOnBackButtonPress() {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        resetImportAssets();
+        const { channel } = chatStore.getState();
+        if (channel) resetChatUploads(channel.id);
+      }),
+    [navigation],
+  );
+}
