@@ -1,7 +1,7 @@
 import type { MasteringIntensity, MasteringStyle } from '../../schema.generated';
 import { bell, filtered, highShelf, lowShelf } from '../audio/filters';
 import { limited } from '../audio/limiter';
-import { levelOf } from '../audio/measure';
+import { levelOf, measure } from '../audio/measure';
 import { fromDecibels, type Sound } from '../audio/sound';
 import type { Audio, Corrections, Recipe } from '../library/items';
 import { waveformOf } from '../library/present';
@@ -14,6 +14,9 @@ export const Intensities = ['Low', 'Medium', 'High'] as const;
 
 export const NoCorrections: Corrections = { loudness: 0, lows: 0, mids: 0, highs: 0 };
 
+const LowsHertz = 220;
+const HighsHertz = 3800;
+
 /** Warm, balanced and open, in decibels. */
 const Colours: Partial<Record<MasteringStyle, { lows: number; highs: number }>> = {
   PS1: { lows: 3, highs: -5 },
@@ -21,11 +24,14 @@ const Colours: Partial<Record<MasteringStyle, { lows: number; highs: number }>> 
   PS3: { lows: -3, highs: 5 },
 };
 
-/** The mean level aimed at, and the gain that even a mix louder than that gets; both in decibels. */
-const Loudnesses: Partial<Record<MasteringIntensity, { target: number; leastGain: number }>> = {
-  Low: { target: -17, leastGain: 2 },
-  Medium: { target: -14, leastGain: 4 },
-  High: { target: -11, leastGain: 6 },
+/**
+ * The mean level aimed at, the gain that even a mix louder than that gets, and the highest peak, which keeps the
+ * three apart where a loud mix drives them all into the limiter; in decibels.
+ */
+const Loudnesses: Partial<Record<MasteringIntensity, Record<'target' | 'leastGain' | 'ceiling', number>>> = {
+  Low: { target: -17, leastGain: 2, ceiling: -2.7 },
+  Medium: { target: -14, leastGain: 4, ceiling: -1.5 },
+  High: { target: -11, leastGain: 6, ceiling: -0.3 },
 };
 
 export const isKnownRecipe = ({ style, intensity }: Recipe) => style in Colours && intensity in Loudnesses;
@@ -54,19 +60,26 @@ export function requireMasterable(audio: Audio) {
   if (code) throw new JobFailure(code);
 }
 
-/** `sound` is the mix or a part of it. The gain follows from the whole mix, so a sample sounds like its master. */
-export function applyRecipe(
+const levelOfSound = async (sound: Sound) => levelOf((await measure(sound)).waveform);
+
+/**
+ * `sound` is the mix or its loudest part. The gain follows from the whole mix and from what the style does to that
+ * part, so a sample sounds like its master, and a style changes the colour but not the level.
+ */
+export async function applyRecipe(
   sound: Sound,
-  mix: Audio,
+  { mix, loudestPart }: { mix: Audio; loudestPart: Sound },
   { style, intensity, corrections = NoCorrections }: Recipe,
 ) {
   const { lows, highs } = Colours[style]!;
-  const { target, leastGain } = Loudnesses[intensity]!;
-  const coloured = filtered(sound, [
-    lowShelf(220, lows + corrections.lows),
+  const { target, leastGain, ceiling } = Loudnesses[intensity]!;
+  const styled = filtered(loudestPart, [lowShelf(LowsHertz, lows), highShelf(HighsHertz, highs)]);
+  const makeUp = (await levelOfSound(loudestPart)) / (await levelOfSound(styled));
+  const filters = [
+    lowShelf(LowsHertz, lows + corrections.lows),
     ...(corrections.mids ? [bell(700, corrections.mids)] : []),
-    highShelf(3800, highs + corrections.highs),
-  ]);
+    highShelf(HighsHertz, highs + corrections.highs),
+  ];
   const drive = Math.max(fromDecibels(target) / mixLevel(mix), fromDecibels(leastGain));
-  return limited(coloured, drive * fromDecibels(corrections.loudness));
+  return limited(filtered(sound, filters), makeUp * drive * fromDecibels(corrections.loudness), fromDecibels(ceiling));
 }

@@ -9,6 +9,7 @@ import { defineStep } from '../pending/steps';
 import { removeObjectsOf } from '../storage/objects';
 import { applyRecipe, requireMasterable } from './engine';
 import { createJobOn, folderBeside, sourceOf } from './jobsOnItems';
+import { loudestPartOf } from './samples';
 
 type Order = { masterId: string; master: Master; tookCredit: boolean };
 
@@ -20,7 +21,8 @@ export const masteringStep = defineStep<Order, Audio>('Mastering', {
       const { masterId, master } = job.input;
       const { audio: mix } = sourceOf(world, job);
       requireMasterable(mix);
-      const sound = applyRecipe(await soundOf(workshop, mix), mix, master);
+      const loudestPart = await loudestPartOf(workshop, mix);
+      const sound = await applyRecipe(await soundOf(workshop, mix), { mix, loudestPart }, master);
       return describeAudio(workshop, await storeSound(workshop, masterId, sound, master.productCode));
     },
     finish(world, job, audio) {

@@ -73,6 +73,20 @@ test('the styles and loudnesses of an uploaded mix can be heard apart', async ()
   );
 });
 
+test.each([
+  ['a quiet mix', 0.02],
+  ['a loud mix', 0.16],
+])('for %s the loudness sets the level, and the style does not', async (_, gain) => {
+  const id = await upload(scene.alex, aWav({ gain }), { isMaster: true });
+  await untilIdle(scene.service);
+  const { masters } = await listenTo(id);
+  const [low, medium, high] = ['Low', 'Medium', 'High'].map((loudness) =>
+    masters.filter(({ intensity }) => intensity === loudness).map(({ samples }) => decibels(meanLevel(samples))),
+  ) as [number[], number[], number[]];
+  expect(Math.min(...medium) - Math.max(...low)).toBeGreaterThan(0.5);
+  expect(Math.min(...high) - Math.max(...medium)).toBeGreaterThan(0.5);
+});
+
 test('a preview is found again while it runs, and starts anew after a cancel and after a failure', async () => {
   const { control, alex } = scene;
   control.holdProcessing();

@@ -17,6 +17,9 @@ function startOfLoudestPart(audio: Audio) {
   return levels.indexOf(Math.max(...levels)) * sliceSeconds;
 }
 
+export const loudestPartOf = async (workshop: Workshop, audio: Audio) =>
+  inMemory(atListeningRate(excerpt(await soundOf(workshop, audio), startOfLoudestPart(audio), SampleSeconds)));
+
 async function storeSample(workshop: Workshop, name: string, source: Sound) {
   const sound = await inMemory(source);
   return { key: await storeSound(workshop, name, sound), waveform: (await measure(sound)).waveform };
@@ -25,13 +28,12 @@ async function storeSample(workshop: Workshop, name: string, source: Sound) {
 /** All ten are WAV files of the same length, so that they play in step to the sample. */
 export async function renderSamples(workshop: Workshop, { id, audio }: AudioItem): Promise<Samples> {
   requireMasterable(audio);
-  const part = excerpt(await soundOf(workshop, audio), startOfLoudestPart(audio), SampleSeconds);
-  const mix = await inMemory(atListeningRate(part));
-  const original = await storeSample(workshop, `${id}.Original`, mix);
+  const loudestPart = await loudestPartOf(workshop, audio);
+  const original = await storeSample(workshop, `${id}.Original`, loudestPart);
   const masters: Samples['masters'] = [];
   for (const recipe of Styles.flatMap((style) => Intensities.map((intensity) => ({ style, intensity })))) {
     const name = `${id}.${recipe.style}_${recipe.intensity}`;
-    const sample = await storeSample(workshop, name, applyRecipe(mix, audio, recipe));
+    const sample = await storeSample(workshop, name, await applyRecipe(loudestPart, { mix: audio, loudestPart }, recipe));
     masters.push({
       ...recipe,
       ...sample,
