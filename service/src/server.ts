@@ -6,7 +6,7 @@ import { bindControls, controlRoute } from './controls';
 import { features as allFeatures } from './features';
 import { graphqlRoute, serveSubscriptions } from './graphql';
 import type { Feature } from './kit/feature';
-import { createRouter } from './kit/router';
+import { createRouter, namesThisMachine } from './kit/router';
 import { StartError } from './kit/startError';
 import { World } from './kit/world';
 
@@ -39,6 +39,7 @@ export async function startService({ dataDir, port = 0, webappPort = 0, webDir }
     { requestTimeout: 0 },
     createRouter(world, webDir ? [...routes, appRoute(webDir)] : routes),
   );
+  server.on('upgrade', (request, socket) => namesThisMachine(request) || socket.destroy());
   const webapp = createServer(
     createRouter(
       world,

@@ -39,6 +39,9 @@ test.each([
 
 test.each([
   { redirect_uri: 'https://elsewhere.example/auth-callback.html' },
+  { redirect_uri: 'http:localhost/auth-callback.html' },
+  { redirect_uri: 'evil://localhost/auth-callback.html' },
+  { redirect_uri: 'http://localhost/auth-callback.html?then=/auth-callback.html' },
   { client_id: 'x' },
   { code_challenge_method: 'plain' },
 ])('no code is given for %j', async (changes) => expect((await authorize(changes)).status).toBe(400));

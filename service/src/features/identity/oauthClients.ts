@@ -3,8 +3,10 @@ import { HttpError } from '../../kit/http';
 import { isLoopback } from '../../kit/router';
 import type { World } from '../../kit/world';
 
+const CallbackPage = '/auth-callback.html';
+
 const isOwnRedirect = (uri: string) =>
-  uri === 'tavro://auth-callback' || (isLoopback(uri) && new URL(uri).pathname === '/auth-callback.html');
+  uri === 'tavro://auth-callback' || (uri.endsWith(CallbackPage) && isLoopback(uri.slice(0, -CallbackPage.length)));
 
 export const isKnownClient = (world: World, clientId: string | null) =>
   Object.values(localDeployment(world.origin, world.webappOrigin).environments).some(
