@@ -42,7 +42,7 @@ export async function runOperation(context: Context, { query, operationName, var
       variableValues: variables,
       contextValue: context,
     });
-    if (getOperationAST(document, operationName)?.operation === 'mutation') context.world.save();
+    if (getOperationAST(document, operationName)?.operation === 'mutation') await context.world.saved();
     return result;
   } catch (error) {
     if (error instanceof GraphQLError) return { errors: [error] };

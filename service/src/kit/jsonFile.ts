@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, renameSync } from 'node:fs';
 import { open, rename } from 'node:fs/promises';
-import { setTimeout as sleep } from 'node:timers/promises';
+import { setImmediate as nextTick } from 'node:timers/promises';
 import { StartError } from './startError';
 
 type Data = Record<string, unknown>;
@@ -28,29 +28,28 @@ function load(path: string): Data {
 /** A save replaces the file in one step, so a crash leaves the old state or the new one, never half of one. */
 export class JsonFile {
   readonly data: Data;
-  private writing: Promise<void> | undefined;
-  private isDirty = false;
+  private written: string | undefined;
+  private lastWrite: Promise<unknown> = Promise.resolve();
+  private nextWrite: Promise<void> | undefined;
 
   constructor(private readonly path: string) {
     this.data = load(path);
   }
 
-  /** Changes that come close together share one write. Resolves when this one is on disk. */
+  /** Resolves when the data as they are at the end of this tick are on disk. Changes made meanwhile share the next write. */
   save() {
-    this.isDirty = true;
-    return (this.writing ??= this.write());
+    if (!this.nextWrite) {
+      this.nextWrite = this.lastWrite.then(() => nextTick()).then(() => this.write());
+      this.lastWrite = Promise.allSettled([this.nextWrite]);
+    }
+    return this.nextWrite;
   }
 
   private async write() {
-    try {
-      while (this.isDirty) {
-        await sleep(20);
-        this.isDirty = false;
-        await this.replace(JSON.stringify(this.data));
-      }
-    } finally {
-      this.writing = undefined;
-    }
+    this.nextWrite = undefined;
+    const text = JSON.stringify(this.data);
+    if (text !== this.written) await this.replace(text);
+    this.written = text;
   }
 
   private async replace(text: string) {

@@ -8,8 +8,10 @@ import type { World } from './world';
 /** These keep their own books, or none. */
 const UnlistedRoutes = new Set(['graphql', 'control', 'app']);
 
-export const isLoopback = (address: string) =>
-  URL.canParse(address) && ['localhost', '127.0.0.1'].includes(new URL(address).hostname);
+export const isLoopback = (origin: string) => /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
+
+/** A stranger's host name can be made to point here. Its pages would then count as the service's own. */
+export const namesThisMachine = ({ headers }: IncomingMessage) => isLoopback(`http://${headers.host}`);
 
 /** The development server and the web application are other origins on this machine. */
 function allowLocalOrigins({ headers }: IncomingMessage, response: ServerResponse) {
@@ -27,6 +29,21 @@ function paramsOf({ path }: Route, pathname: string) {
   return match ? { ...match.groups } : undefined;
 }
 
+/** Whatever the route answers, nothing of it leaves before what it has changed is on disk. */
+function holdAnswerUntilSaved(world: World, response: ServerResponse) {
+  const end = response.end.bind(response) as (...rest: unknown[]) => void;
+  response.end = (...rest: unknown[]) => {
+    world.saved().then(
+      () => end(...rest),
+      (error: Error) => {
+        console.error('The data could not be saved.', error);
+        response.destroy(error);
+      },
+    );
+    return response;
+  };
+}
+
 async function dispatch(world: World, routes: Route[], request: IncomingMessage, response: ServerResponse) {
   const url = new URL(`http://${request.headers.host}${request.url}`);
   const route = routes.find(
@@ -39,12 +56,13 @@ async function dispatch(world: World, routes: Route[], request: IncomingMessage,
     receive(world, 'requests', entry);
   }
   if (answerTransportFault(response, await takeFault(world, route.name))) return;
+  if (route.method !== 'GET' && route.name !== 'graphql') holdAnswerUntilSaved(world, response);
   await route.handle({ world, request, response, url, params: paramsOf(route, url.pathname)! });
-  if (route.method !== 'GET' && route.name !== 'graphql') world.save();
 }
 
 export const createRouter =
   (world: World, routes: Route[]) => (request: IncomingMessage, response: ServerResponse) => {
+    if (!namesThisMachine(request)) return send(response, 421, 'text/plain', 'Ask for localhost.');
     allowLocalOrigins(request, response);
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 

@@ -29,10 +29,17 @@ export class World {
     this.file = new JsonFile(join(dataDir, 'state.json'));
   }
 
-  /** Runs by itself after every mutation, control call, request that isn't a GET, and job. */
+  /**
+   * Resolves when the state is on disk. The answer to a mutation or to a request that isn't a GET waits for that by
+   * itself; a query that changes something must wait for it too.
+   */
+  saved() {
+    return this.isClosed ? Promise.resolve() : this.file.save();
+  }
+
+  /** For a change that nobody waits for. Runs by itself after every job. */
   save() {
-    if (!this.isClosed)
-      this.file.save().catch((error) => console.error('The data could not be saved.', error));
+    this.saved().catch((error) => console.error('The data could not be saved.', error));
   }
 
   /** Background work. It never starts after the service has closed, and closing waits for what has begun. */

@@ -44,15 +44,21 @@ export async function findObject(world: World, key: string) {
   return existsSync(file) ? file : undefined;
 }
 
-function removeWhere(world: World, isGone: (key: string) => boolean) {
-  for (const key of readdirSync(folder(world)).filter(isGone))
-    rmSync(objectFile(world, key), { force: true });
+function removeNow(world: World, keys: string[]) {
+  for (const key of keys) rmSync(objectFile(world, key), { force: true });
 }
+
+/** The files go only when the state that no longer names them is on disk: a kill leaves no item without its sound. */
+export function removeObjects(world: World, keys: string[]) {
+  world.finishBeforeClosing(world.file.save().then(() => removeNow(world, keys))).catch(console.error);
+}
+
+const keysWhere = (world: World, holds: (key: string) => boolean) => readdirSync(folder(world)).filter(holds);
 
 export function removeObjectsOf(world: World, ids: string[]) {
   const gone = new Set(ids);
-  removeWhere(world, (key) => gone.has(key.split('.')[0]!));
+  removeObjects(world, keysWhere(world, (key) => gone.has(key.split('.')[0]!)));
 }
 
 export const removeUnfinishedObjects = (world: World) =>
-  removeWhere(world, (key) => key.endsWith(Unfinished));
+  removeNow(world, keysWhere(world, (key) => key.endsWith(Unfinished)));

@@ -8,7 +8,7 @@ import { beginPreview } from '../mastering/previews';
 import { beginStems } from '../mastering/stems';
 import type { Job } from '../pending/jobs';
 import { defineStep } from '../pending/steps';
-import { objectFile, removeObjectsOf } from '../storage/objects';
+import { objectFile, removeObjects, removeObjectsOf } from '../storage/objects';
 import { closeUpload } from './multipart';
 
 /** What the user wants made of the file, besides the preview that a job's `isMaster` asks for. */
@@ -54,7 +54,7 @@ const transcoding = defineStep<Wishes & { audio: Audio }, Audio>('Transcoding', 
         assetKind: 'Original',
         audio,
       });
-      rmSync(objectFile(world, uploadKey(id)));
+      removeObjects(world, [uploadKey(id)]);
       if (job.isMaster) beginPreview(world, item, job);
       if (input.stems.length > 0) beginStems(world, item, input.stems, job.isMaster ? undefined : job);
     },

@@ -91,7 +91,7 @@ test.each([
   await upload(scene.alex, bytes);
   await untilIdle(scene.service);
   expect(pendingItems()).toEqual([['Metadata', 'Failed', error]]);
-  expect(storedFiles()).toEqual([]);
+  await until(() => storedFiles().length === 0);
 });
 
 test('only the signed request stores a part, and only its owner completes it, with the right tag', async () => {
