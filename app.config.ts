@@ -67,6 +67,10 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   android: {
     package: androidPackage,
+    // A backup would carry one member's files and settings to whoever restores it.
+    allowBackup: false,
+    // Asked for by Expo's template and by libraries, for things that the application doesn't do.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'WRITE_CONTACTS', 'RECORD_AUDIO'].map((name) => `android.permission.${name}`),
     intentFilters: [appLinks(new URL(webappUrl))],
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
@@ -91,7 +95,7 @@ const config: ExpoConfig = {
       'react-native-audio-api',
       { androidForegroundService: false, androidPermissions: [], disableFFmpeg: true },
     ],
-    'react-native-google-cast',
+    ['react-native-google-cast', { androidPlayServicesCastFrameworkVersion: '22.0.0' }],
   ],
   extra: {
     deployment,

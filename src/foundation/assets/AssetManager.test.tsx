@@ -79,7 +79,7 @@ test.each([group('..', 'a'), group('A', '../../a'), group('', 'a')])(
 
 test.each<[string, () => unknown, string[], number]>([
   ['a missing file', () => disk.entries.delete(`${Base}/A/a`), ['B/b'], 10],
-  ['a name that leads out', () => (dump = dump!.replace('"id":"A"', '"id":"#/core"')), ['A/a', 'B/b'], 10],
+  ['a name that leads out', () => (dump = dump!.replace('"id":"A"', '"id":".."')), ['A/a', 'B/b'], 10],
   ['no JSON', () => (dump = '{'), [], 0],
   ['no list of entries', () => (dump = '[1]'), [], 0],
 ])('a start after %s keeps only what is sound', async (_, damage, files, size) => {

@@ -1,4 +1,5 @@
 import { requireNativeModule } from 'expo';
+import { File } from 'expo-file-system';
 // The package's newer download task tells neither status nor type, and never ends when it is
 // cancelled between two reads.
 import * as Expo from 'expo-file-system/legacy';
@@ -45,7 +46,8 @@ export const files: Files = {
   list: async (uri) => Promise.all((await Expo.readDirectoryAsync(uri)).map((name) => describe(uri, name))),
   rename: (from, to) => Expo.moveAsync({ from, to }),
   freeSpace: () => Expo.getFreeDiskStorageAsync(),
-  copyPicked: (from, to) => Expo.copyAsync({ from, to }),
+  // The former copy blocks the one thread on which `fetch` runs too.
+  copyPicked: (from, to) => new File(from).copy(new File(to), { overwrite: true }),
   toPlayableUri: async (uri) => uri,
   copyToPublicDownloads: ({ uri, name, folder, mimeType }) =>
     requireNativeModule<PublicDownloads>('PublicDownloads').save(uri, name, folder, mimeType),

@@ -1,3 +1,5 @@
+import { ServerParseError } from '@apollo/client';
+
 const NetworkMessages = [
   /^(The request timed out\.|The network connection was lost\.|Network request failed|Network Error|timeout)$/,
   /Software caused connection abort$/,
@@ -7,5 +9,8 @@ const NetworkMessages = [
   /^fetch failed(:|$)/,
 ];
 
+/** The phone's `fetch` hands over a body that was cut off as if it were whole. */
+const isCutAnswer = (error: unknown) => ServerParseError.is(error) && error.statusCode === 200;
+
 export const isNetworkFailure = (error: unknown) =>
-  error instanceof Error && NetworkMessages.some((pattern) => pattern.test(error.message));
+  isCutAnswer(error) || (error instanceof Error && NetworkMessages.some((pattern) => pattern.test(error.message)));

@@ -1,5 +1,6 @@
 import type { ClipGroup } from '#/core/audioEngine';
 import { waitForPromises } from '#/foundation/async';
+import { readWholeBody } from '#/foundation/web/readWholeBody';
 import type { PreviewMap, SoundKey } from './previewSounds';
 
 /** A failure of the first request, which shows whether the preview can be reached at all. */
@@ -26,7 +27,7 @@ export async function loadPreviewSounds(
   async function createSoundAsync(key: SoundKey, uri: string) {
     const response = key === 'Original' ? original : await fetch(uri, { signal });
     if (!response.ok) throw new Error(`The sample ${key} was answered with status ${response.status}`);
-    await clips.add(key, await response.arrayBuffer());
+    await clips.add(key, await readWholeBody(response));
   }
   await waitForPromises(
     Object.entries(previews).map(([key, { uri }]) => createSoundAsync(key as SoundKey, uri)),
