@@ -1,19 +1,19 @@
-import { randomUUID, sha256Base64 } from '#/platform/crypto';
+import { sha256Base64 } from '#/platform/crypto';
+import { createRandomString } from '../createRandomString';
 import type { RedirectResult } from '../types';
 
-const randomHex = () => randomUUID().replaceAll('-', '');
 
 const toBase64Url = (base64: string) => base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
 
 /** The query of a request for a code, and the two secrets that tie its answer to this request. */
 export async function createAuthorizationRequest(parameters: Record<string, string>) {
-  const codeVerifier = randomHex() + randomHex();
-  const state = randomHex();
+  const codeVerifier = createRandomString() + createRandomString();
+  const state = createRandomString();
   const query = new URLSearchParams({
     ...parameters,
     response_type: 'code',
     scope: 'openid offline_access',
-    nonce: randomHex(),
+    nonce: createRandomString(),
     state,
     code_challenge: toBase64Url(await sha256Base64(codeVerifier)),
     code_challenge_method: 'S256',

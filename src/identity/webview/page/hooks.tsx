@@ -1,4 +1,5 @@
 import { createContext, use, useEffect, useState, type PropsWithChildren } from 'react';
+import type { ConvertExperimentLoader } from '#/foundation/analytics/webPages/ConvertExperimentLoader';
 import type { DeviceType, TavroMobileEventType } from '../protocol';
 import { listenToMobileEventFromWebView, sendWebViewEventToMobile } from './mobileEvents';
 
@@ -26,23 +27,14 @@ export function useDeviceType() {
 }
 
 type Variation = { variationId: string; variationName: string } | null;
-type ExperimentLoader<Registration> = {
-  registerToExperimentUpdate(experimentId: string, onUpdate: (variation: Variation) => void): Registration;
-  unregisterToExperiment(registration: Registration): void;
-};
+type Experiment = { analytics: { convertExperiment: ConvertExperimentLoader }; experimentId: string };
 
-export function useConvertExperiment<Registration>({
-  analytics,
-  experimentId,
-}: {
-  analytics: ExperimentLoader<Registration>;
-  experimentId: string;
-}) {
+export function useConvertExperiment({ analytics, experimentId }: Experiment) {
   const [variation, setVariation] = useState<Variation>(null);
   useEffect(() => {
     if (!experimentId) return undefined;
-    const registration = analytics.registerToExperimentUpdate(experimentId, setVariation);
-    return () => analytics.unregisterToExperiment(registration);
+    const key = analytics.convertExperiment.registerToExperimentUpdate(experimentId, setVariation);
+    return () => analytics.convertExperiment.unregisterToExperiment(key);
   }, [analytics, experimentId]);
   return variation;
 }

@@ -1,0 +1,4 @@
+import { randomUUID } from '#/platform/crypto';
+
+/** 32 hexadecimal digits that nobody can guess. */
+export const createRandomString = () => randomUUID().replaceAll('-', '');
