@@ -70,7 +70,13 @@ const config: ExpoConfig = {
     // A backup would carry one member's files and settings to whoever restores it.
     allowBackup: false,
     // Asked for by Expo's template and by libraries, for things that the application doesn't do.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'WRITE_CONTACTS', 'RECORD_AUDIO'].map((name) => `android.permission.${name}`),
+    blockedPermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'WRITE_CONTACTS',
+      'RECORD_AUDIO',
+    ].map((name) => `android.permission.${name}`),
     intentFilters: [appLinks(new URL(webappUrl))],
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',

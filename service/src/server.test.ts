@@ -61,7 +61,15 @@ test('a page from elsewhere cannot use the control interface', async () => {
 
 test.each<[string, Record<string, string>]>([
   ['a request', {}],
-  ['a socket', { connection: 'Upgrade', upgrade: 'websocket', 'sec-websocket-version': '13', 'sec-websocket-key': btoa('0123456789abcdef') }],
+  [
+    'a socket',
+    {
+      connection: 'Upgrade',
+      upgrade: 'websocket',
+      'sec-websocket-version': '13',
+      'sec-websocket-key': btoa('0123456789abcdef'),
+    },
+  ],
 ])("%s under a stranger's host name is refused", async (_, headers) => {
   const { url, close } = await startService({ dataDir });
   const isServed = (host: string) =>

@@ -10,3 +10,8 @@ export const setSendMessageIsInProgress = (sendMessageIsInProgress: boolean) =>
 
 export const useIsSendMessageInProgressFromStore = () =>
   useMiniLibraryStore(({ sendMessageIsInProgress }) => ({ sendMessageIsInProgress }));
+
+export const useMiniLibraryFromStore = () => ({
+  ...useIsSendMessageInProgressFromStore(),
+  setSendMessageIsInProgress,
+});

@@ -4,3 +4,4 @@ export type { ScreenEntry, ScreenProps, TabEntry } from './screenEntry';
 export { DevScreenName, ScreenName, type AnyScreenName } from './screenNames';
 export { getUrlEncodedParams } from './getUrlEncodedParams';
 export * from './routeAddress';
+export { useRouteOutsideOfTheRouteProvider } from './useRouteOutsideOfTheRouteProvider';

@@ -24,7 +24,7 @@ export function HomeTabs() {
       <OpenableListItemProvider />
       <Tabs.Navigator
         initialRouteName={lastScreenName}
-        screenOptions={homeTabScreenOptions}
+        screenOptions={homeTabScreenOptions()}
         screenListeners={screenListeners}
       >
         {renderScreens(Tabs, tabs)}

@@ -18,26 +18,33 @@ export function useHomeTabScreenOptions() {
     (useWindowDimensions().width - HomeTabNames.length * WidestTab) / 2,
   );
 
-  const homeTabScreenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
-    tabBarIcon({ focused, size, color }) {
-      const Icon = TabIcons[route.name as HomeTabName][focused ? 'focused' : 'idle'];
-      return <Icon size={size} color={color} />;
-    },
-    tabBarLabel: ({ focused, color }) => (
-      <Text color={color} maxFontSizeMultiplier={1.3} style={[styles.label, focused && styles.focusedLabel]}>
-        {route.name}
-      </Text>
-    ),
-    tabBarLabelPosition: 'below-icon',
-    tabBarActiveTintColor: palette.neutral[50],
-    tabBarInactiveTintColor: palette.neutral[400],
-    tabBarStyle: [styles.bar, { height: TabBarHeight + bottom, paddingHorizontal }],
-    tabBarItemStyle: styles.item,
-    tabBarBadgeStyle: styles.badge,
-    headerShadowVisible: false,
-    headerTitleStyle: styles.title,
-    headerLeft: () => <HeaderLeftSettings />,
-  });
+  const homeTabScreenOptions =
+    (overrides?: BottomTabNavigationOptions) =>
+    ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
+      tabBarIcon({ focused, size, color }) {
+        const Icon = TabIcons[route.name as HomeTabName][focused ? 'focused' : 'idle'];
+        return <Icon size={size} color={color} />;
+      },
+      tabBarLabel: ({ focused, color }) => (
+        <Text
+          color={color}
+          maxFontSizeMultiplier={1.3}
+          style={[styles.label, focused && styles.focusedLabel]}
+        >
+          {route.name}
+        </Text>
+      ),
+      tabBarLabelPosition: 'below-icon',
+      tabBarActiveTintColor: palette.neutral[50],
+      tabBarInactiveTintColor: palette.neutral[400],
+      tabBarStyle: [styles.bar, { height: TabBarHeight + bottom, paddingHorizontal }],
+      tabBarItemStyle: styles.item,
+      tabBarBadgeStyle: styles.badge,
+      headerShadowVisible: false,
+      headerTitleStyle: styles.title,
+      headerLeft: () => <HeaderLeftSettings />,
+      ...overrides,
+    });
   return { homeTabScreenOptions };
 }
 

@@ -4,11 +4,19 @@ import { useSilentUpdateProgressStoreValues, useSilentUpdateStoreValues } from '
 import { useFetchUpdates } from './useFetchUpdates';
 import { useSilentUpdateReload } from './useSilentUpdateReload';
 
+/** The launch has no logo step, so nothing ever waits for one. */
+const useLogoTimeout = () => ({ isInProgress: false });
+
 function useUpdateDisplayStatus() {
   const { shouldSkipLogo } = useSilentUpdateStoreValues();
   const { isSilentUpdateInProgress } = useSilentUpdateProgressStoreValues();
-  useSilentUpdateReload();
-  return { shouldSkipLogo, shouldRenderLoadingState: isSilentUpdateInProgress };
+  const { isInProgress: logoInProgress } = useLogoTimeout();
+  useSilentUpdateReload(logoInProgress);
+  return {
+    shouldSkipLogo,
+    shouldRenderLogo: !shouldSkipLogo && logoInProgress,
+    shouldRenderLoadingState: isSilentUpdateInProgress,
+  };
 }
 
 /** Holds the application back at launch while an update may still replace its code. */

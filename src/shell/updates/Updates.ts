@@ -1,4 +1,5 @@
+import type { UpdateService as Service } from '#/platform/updates/types';
 import { Config, Updates as UpdateService } from '#/foundation/config';
 import { MockedUpdates } from './MockedUpdates';
 
-export const Updates = Config.isDevBuild ? MockedUpdates : UpdateService;
+export const Updates: Service = Config.isDevBuild ? MockedUpdates : UpdateService;

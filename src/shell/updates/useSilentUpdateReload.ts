@@ -13,10 +13,10 @@ async function restart() {
   }
 }
 
-export function useSilentUpdateReload() {
+export function useSilentUpdateReload(logoInProgress: boolean) {
   const { isNewUpdateAvailable, isFetchingUpdates, isTimeExpired } = useSilentUpdateStoreValues();
   // After the window the user is already at work: the update waits for the next launch.
-  const shouldReload = isNewUpdateAvailable && !isFetchingUpdates && !isTimeExpired;
+  const shouldReload = isNewUpdateAvailable && !isFetchingUpdates && !isTimeExpired && !logoInProgress;
   useEffect(() => {
     if (shouldReload) void restart();
   }, [shouldReload]);

@@ -7,7 +7,12 @@ type Settings = { drive: number; ceiling: number; release: number };
 const { abs } = Math;
 
 /** Fills `gains` for one block, and gives the peak that the next block starts from. */
-function followPeaks(block: Block, gains: Float32Array, { drive, ceiling, release }: Settings, lastPeak: number) {
+function followPeaks(
+  block: Block,
+  gains: Float32Array,
+  { drive, ceiling, release }: Settings,
+  lastPeak: number,
+) {
   let peak = lastPeak;
   for (let at = 0; at < gains.length; at++) {
     peak = peak * release + 1e-20;

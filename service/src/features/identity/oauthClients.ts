@@ -6,7 +6,8 @@ import type { World } from '../../kit/world';
 const CallbackPage = '/auth-callback.html';
 
 const isOwnRedirect = (uri: string) =>
-  uri === 'tavro://auth-callback' || (uri.endsWith(CallbackPage) && isLoopback(uri.slice(0, -CallbackPage.length)));
+  uri === 'tavro://auth-callback' ||
+  (uri.endsWith(CallbackPage) && isLoopback(uri.slice(0, -CallbackPage.length)));
 
 export const isKnownClient = (world: World, clientId: string | null) =>
   Object.values(localDeployment(world.origin, world.webappOrigin).environments).some(

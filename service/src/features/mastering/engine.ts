@@ -81,5 +81,9 @@ export async function applyRecipe(
     highShelf(HighsHertz, highs + corrections.highs),
   ];
   const drive = Math.max(fromDecibels(target) / mixLevel(mix), fromDecibels(leastGain));
-  return limited(filtered(sound, filters), makeUp * drive * fromDecibels(corrections.loudness), fromDecibels(ceiling));
+  return limited(
+    filtered(sound, filters),
+    makeUp * drive * fromDecibels(corrections.loudness),
+    fromDecibels(ceiling),
+  );
 }

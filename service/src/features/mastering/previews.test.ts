@@ -81,7 +81,9 @@ test.each([
   await untilIdle(scene.service);
   const { masters } = await listenTo(id);
   const [low, medium, high] = ['Low', 'Medium', 'High'].map((loudness) =>
-    masters.filter(({ intensity }) => intensity === loudness).map(({ samples }) => decibels(meanLevel(samples))),
+    masters
+      .filter(({ intensity }) => intensity === loudness)
+      .map(({ samples }) => decibels(meanLevel(samples))),
   ) as [number[], number[], number[]];
   expect(Math.min(...medium) - Math.max(...low)).toBeGreaterThan(0.5);
   expect(Math.min(...high) - Math.max(...medium)).toBeGreaterThan(0.5);

@@ -18,7 +18,9 @@ function startOfLoudestPart(audio: Audio) {
 }
 
 export const loudestPartOf = async (workshop: Workshop, audio: Audio) =>
-  inMemory(atListeningRate(excerpt(await soundOf(workshop, audio), startOfLoudestPart(audio), SampleSeconds)));
+  inMemory(
+    atListeningRate(excerpt(await soundOf(workshop, audio), startOfLoudestPart(audio), SampleSeconds)),
+  );
 
 async function storeSample(workshop: Workshop, name: string, source: Sound) {
   const sound = await inMemory(source);
@@ -33,7 +35,11 @@ export async function renderSamples(workshop: Workshop, { id, audio }: AudioItem
   const masters: Samples['masters'] = [];
   for (const recipe of Styles.flatMap((style) => Intensities.map((intensity) => ({ style, intensity })))) {
     const name = `${id}.${recipe.style}_${recipe.intensity}`;
-    const sample = await storeSample(workshop, name, await applyRecipe(loudestPart, { mix: audio, loudestPart }, recipe));
+    const sample = await storeSample(
+      workshop,
+      name,
+      await applyRecipe(loudestPart, { mix: audio, loudestPart }, recipe),
+    );
     masters.push({
       ...recipe,
       ...sample,

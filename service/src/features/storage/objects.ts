@@ -57,8 +57,14 @@ const keysWhere = (world: World, holds: (key: string) => boolean) => readdirSync
 
 export function removeObjectsOf(world: World, ids: string[]) {
   const gone = new Set(ids);
-  removeObjects(world, keysWhere(world, (key) => gone.has(key.split('.')[0]!)));
+  removeObjects(
+    world,
+    keysWhere(world, (key) => gone.has(key.split('.')[0]!)),
+  );
 }
 
 export const removeUnfinishedObjects = (world: World) =>
-  removeNow(world, keysWhere(world, (key) => key.endsWith(Unfinished)));
+  removeNow(
+    world,
+    keysWhere(world, (key) => key.endsWith(Unfinished)),
+  );

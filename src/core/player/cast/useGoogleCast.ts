@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { EventIds, log } from '#/foundation/logging';
-import { navigationRef } from '#/foundation/navigation';
+import { useRouteOutsideOfTheRouteProvider } from '#/foundation/navigation';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import { cast } from '#/platform/cast';
 import type { CastClient } from '#/platform/cast/types';
@@ -47,21 +47,12 @@ function followSessions() {
   };
 }
 
-const topScreenName = () =>
-  navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined;
-
-function endSessionWithTopScreen() {
-  let previous = topScreenName();
-  return navigationRef.addListener('state', () => {
-    const current = topScreenName();
-    if (previous && current !== previous && getCastClient()) void endCastSession();
-    previous = current;
-  });
-}
-
 export function useGoogleCast() {
+  const { route } = useRouteOutsideOfTheRouteProvider();
   useEffect(() => followSessions(), []);
   useEffect(() => playerStore.subscribe(followCurrentItem), []);
   useEffect(() => backgroundPlayer.onStatus(keepPhoneSilent), []);
-  useEffect(() => endSessionWithTopScreen(), []);
+  useEffect(() => {
+    if (route.previous && getCastClient()) void endCastSession();
+  }, [route]);
 }

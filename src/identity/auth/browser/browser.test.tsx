@@ -42,7 +42,9 @@ test('an error code cannot add parameters to the offline page’s address', () =
 
 test('a page follows an experiment through its analytics service', () => {
   const experiments = { 7: { variation_id: 2, variation_name: 'Short form' } };
-  const analytics = { convertExperiment: new ConvertExperimentLoader({ convert: { currentData: { experiments } } }) };
+  const analytics = {
+    convertExperiment: new ConvertExperimentLoader({ convert: { currentData: { experiments } } }),
+  };
   const { result } = renderHook(() => useConvertExperiment({ analytics, experimentId: '7' }));
   expect(result.current).toEqual({ variationId: '2', variationName: 'Short form' });
 });

@@ -2,7 +2,6 @@ import { sha256Base64 } from '#/platform/crypto';
 import { createRandomString } from '../createRandomString';
 import type { RedirectResult } from '../types';
 
-
 const toBase64Url = (base64: string) => base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
 
 /** The query of a request for a code, and the two secrets that tie its answer to this request. */

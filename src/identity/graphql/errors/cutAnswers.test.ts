@@ -2,7 +2,8 @@ import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
 import { readWholeBody } from '#/foundation/web/readWholeBody';
 import { isNetworkFailure } from './isNetworkFailure';
 
-const answer = (body: string, headers: Record<string, string>, status = 200) => new Response(body, { status, headers });
+const answer = (body: string, headers: Record<string, string>, status = 200) =>
+  new Response(body, { status, headers });
 
 test.each([
   ['shorter than announced', { 'Content-Length': '5' }, true],

@@ -13,4 +13,5 @@ const NetworkMessages = [
 const isCutAnswer = (error: unknown) => ServerParseError.is(error) && error.statusCode === 200;
 
 export const isNetworkFailure = (error: unknown) =>
-  isCutAnswer(error) || (error instanceof Error && NetworkMessages.some((pattern) => pattern.test(error.message)));
+  isCutAnswer(error) ||
+  (error instanceof Error && NetworkMessages.some((pattern) => pattern.test(error.message)));
