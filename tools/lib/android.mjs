@@ -1,10 +1,26 @@
-import { cpSync, existsSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { bin, root, run } from './shell.mjs';
 
-export const bundleAndroid = () =>
-  run(bin('expo'), ['export', '--platform=android', '--output-dir=.build/android'], { capture: true });
+/** What has no place in a release, each known by a text that stands nowhere else. */
+const Stowaways = {
+  'the model classes': 'obsoletePlanScenario',
+  'the mock builders of the models': "doesn't exist for object",
+};
+
+export async function bundleAndroid() {
+  const result = await run(bin('expo'), ['export', '--platform=android', '--output-dir=.build/android'], {
+    capture: true,
+  });
+  if (!result.ok) return result;
+  const folder = join(root, '.build/android/_expo/static/js/android');
+  const bundle = Buffer.concat(readdirSync(folder).map((name) => readFileSync(join(folder, name))));
+  const found = Object.keys(Stowaways).filter((name) => bundle.includes(Stowaways[name]));
+  return found.length === 0
+    ? result
+    : { ok: false, output: `The release bundle holds ${found.join(' and ')}.` };
+}
 
 /** `expo prebuild` rewrites package.json and leaves a native project behind, so it runs on a copy. */
 export async function prebuildAndroid() {
