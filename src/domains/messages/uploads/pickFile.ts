@@ -1,0 +1,40 @@
+import { isFileTooLargeForUpload, pickFileForUpload } from '#/core/upload';
+import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
+import type { PickedFile } from '#/platform/documentPicker/types';
+import { getChatAssetType } from './getChatAssetType';
+
+const NotSupported = 'Sorry, this file type is not supported';
+
+/** The words for the user, if the file can't go into a chat. */
+function refusalOf(file: PickedFile) {
+  const { name, mimeType, size } = file;
+  if (!name) {
+    log.warn('File has no name', EventIds.PickedFileHasNoName, undefined, file);
+    return NotSupported;
+  }
+  if (!getChatAssetType(name)) {
+    const extraInfos = { fileName: name, mimeType };
+    log.warn('Picked not supported file', EventIds.NotSupportedFilePicked, undefined, extraInfos);
+    return NotSupported;
+  }
+  if (isFileTooLargeForUpload(size)) {
+    log.warn('File too big to upload', EventIds.UploadFileTooBig, undefined, { name, size });
+    return `${name} - File size exceeds limit`;
+  }
+  return undefined;
+}
+
+/** Gives nothing when the user cancels, the file is refused or the picker fails; the user has been told why. */
+export async function pickFile() {
+  try {
+    const file = await pickFileForUpload();
+    const refusal = file && refusalOf(file);
+    if (!refusal) return file;
+    addNotification({ variant: 'danger', content: refusal });
+  } catch (error) {
+    log.error('Failed to pick file', EventIds.PickFileFailed, error);
+    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+  }
+  return undefined;
+}

@@ -1,0 +1,36 @@
+import { importAssetStore, setImportedAssets, useImportedAssetsFromStore } from '#/core/pickedAssets';
+import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
+import {
+  findUploadFile,
+  removeUploadFile,
+  useChatUploadFilesFromStore,
+  useChatUploadFilesProgressFromStore,
+} from './chatUploadsStore';
+import { pickedItem, uploadItem } from './itemsToUpload';
+
+export function useItemsToUpload(channelId: string | undefined) {
+  const importedAssets = useImportedAssetsFromStore();
+  const uploads = useChatUploadFilesFromStore(channelId);
+  const progress = useChatUploadFilesProgressFromStore();
+  return [
+    ...importedAssets.map(pickedItem),
+    ...uploads.map((upload) => uploadItem(upload, progress.get(upload.id))),
+  ];
+}
+
+function doRemoveUploadElement(itemId: string) {
+  const { importedAssets } = importAssetStore.getState();
+  if (findUploadFile(itemId)) removeUploadFile(itemId);
+  else setImportedAssets(importedAssets.filter(({ id }) => id !== itemId));
+}
+
+export async function cancelChatUpload({ itemId }: { itemId: string }) {
+  try {
+    await findUploadFile(itemId)?.task?.cancel();
+    doRemoveUploadElement(itemId);
+  } catch (error) {
+    addNotification({ variant: 'danger', content: 'Upload cancel failed' });
+    log.error('[Chat] Upload cancel error', EventIds.ChatItemsCancelUploadFailed, error);
+  }
+}
