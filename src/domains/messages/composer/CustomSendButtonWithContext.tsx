@@ -1,5 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckIcon, CloseFilled, LoadingIndicator, palette, PaperPlaneOutlined, spacing } from '#/designsystem';
+import {
+  CheckIcon,
+  CloseFilled,
+  LoadingIndicator,
+  palette,
+  PaperPlaneOutlined,
+  spacing,
+} from '#/designsystem';
 import { RoundButton } from './RoundButton';
 
 type Props = {
@@ -24,7 +31,8 @@ export function CustomSendButtonWithContext({
   clearEditingState,
 }: Props) {
   const Icon = isEditing ? CheckIcon : PaperPlaneOutlined;
-  const background = (pressed: boolean) => (isLoading ? palette.primary[500] : getBackgroundColor(disabled, pressed));
+  const background = (pressed: boolean) =>
+    isLoading ? palette.primary[500] : getBackgroundColor(disabled, pressed);
   return (
     <View style={styles.row}>
       {isEditing && (

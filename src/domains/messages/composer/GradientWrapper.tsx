@@ -22,7 +22,13 @@ function PositionedLinearGradient({ position }: { position: 'left' | 'right' }) 
 }
 
 /** Several waiting items scroll from edge to edge of the composer, and fade out there. */
-export function GradientWrapper({ hasSeveralItems, children }: { hasSeveralItems: boolean; children: ReactNode }) {
+export function GradientWrapper({
+  hasSeveralItems,
+  children,
+}: {
+  hasSeveralItems: boolean;
+  children: ReactNode;
+}) {
   return (
     <View style={hasSeveralItems && styles.wide}>
       {children}

@@ -1,5 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { CommonHitSlopProps, TouchableBackgroundColor, type TouchableBackgroundColorProps } from '#/designsystem';
+import {
+  CommonHitSlopProps,
+  TouchableBackgroundColor,
+  type TouchableBackgroundColorProps,
+} from '#/designsystem';
 
 export const RoundButton = (props: Omit<TouchableBackgroundColorProps, 'style'>) => (
   <TouchableBackgroundColor hitSlop={CommonHitSlopProps} style={styles.circle} {...props} />

@@ -35,7 +35,12 @@ export function CustomFileUploadPreview({ channelId, Header, Footer }: Props) {
     >
       {Header && <Header />}
       {items.map(({ id, name, ...item }) => (
-        <FileUploadPreview key={id} {...item} title={name} doRemoveFile={() => cancelChatUpload({ itemId: id })} />
+        <FileUploadPreview
+          key={id}
+          {...item}
+          title={name}
+          doRemoveFile={() => cancelChatUpload({ itemId: id })}
+        />
       ))}
       {Footer && <Footer />}
     </ScrollView>

@@ -1,7 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { fetchListUploadParts, prepareUploadPart, UploadFileState } from '#/core/upload';
 import { InteractionSource } from '#/foundation/analytics';
-import { isUploadCancelledError, nativeUpload, UploadCanceledError, type UploadTask } from '#/foundation/files';
+import {
+  isUploadCancelledError,
+  nativeUpload,
+  UploadCanceledError,
+  type UploadTask,
+} from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
 import { ChatAssetType } from '#/identity/schema.generated';
 import { randomUUID } from '#/platform/crypto';

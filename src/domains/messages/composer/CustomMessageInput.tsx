@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { fadeIn, fontSizes, palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import type { ChatUser } from '../client/types';
+import { useChannelPermissionsStore } from '../model';
+import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
+import { ComposerControls } from './ComposerControls';
+import { useComposer } from './ComposerProvider';
+import { CustomAttachButton } from './CustomAttachButton';
+import { CustomAutoCompleteSuggestionList } from './CustomAutoCompleteSuggestionList';
+import { DragInputHeight } from './DragInputHeight';
+import { GradientWrapper } from './GradientWrapper';
+import { useExpandedMessageInput } from './useExpandedMessageInput';
+import { useInputPlaceholder } from './useInputPlaceholder';
+import { useTyping } from './useTyping';
+import { useWaitingItems } from './useWaitingItems';
+
+const LeadingGap = () => <View style={{ width: spacing.md }} />;
+const TrailingGap = () => <View style={{ width: spacing.sm }} />;
+
+function WaitingItems({ channelId, areSeveral }: { channelId: string; areSeveral: boolean }) {
+  const gaps = areSeveral ? { Header: LeadingGap, Footer: TrailingGap } : {};
+  return (
+    <GradientWrapper hasSeveralItems={areSeveral}>
+      <CustomFileUploadPreview channelId={channelId} {...gaps} />
+    </GradientWrapper>
+  );
+}
+
+type Props = { additionalTextInputProps?: TextInputProps };
+
+/** One row until it is touched or holds something; then the field, what waits to be sent, and the controls. */
+export function CustomMessageInput({ additionalTextInputProps }: Props) {
+  const { channel } = useComposer();
+  const { animatedPaddingBottom } = useKeyboardAvoidingView();
+  const {
+    shouldShowExpandedMessageInput: isExpanded,
+    isUserEditingMessage,
+    textInputRef,
+    onTouchEnd,
+  } = useExpandedMessageInput();
+  const { placeholder: usualPlaceholder, placeholderTextColor } = useInputPlaceholder();
+  const placeholder = additionalTextInputProps?.placeholder || usualPlaceholder;
+  const { field, suggestions, mention } = useTyping();
+  const [textHeight, setTextHeight] = useState(0);
+  if (!field.value && textHeight) setTextHeight(0);
+
+  const { takesItems, amountOfItems } = useWaitingItems();
+  const canUploadFiles = useChannelPermissionsStore(({ permissions }) => permissions?.canUploadFiles);
+  const attachButton = takesItems && canUploadFiles && !isUserEditingMessage && (
+    <CustomAttachButton channelId={channel.id} />
+  );
+
+  function mentionAndGoOn(user: ChatUser) {
+    mention(user);
+    textInputRef.current?.focus();
+  }
+
+  return (
+    <Animated.View style={[styles.composer, fadeIn(300), animatedPaddingBottom]}>
+      <CustomAutoCompleteSuggestionList data={suggestions} onSelect={mentionAndGoOn} />
+      <View style={styles.bar}>
+        <View style={styles.row}>
+          {!isExpanded && attachButton}
+          <View style={styles.fieldPlace} onTouchEnd={onTouchEnd}>
+            <DragInputHeight isCompact={!isExpanded} textHeight={textHeight}>
+              <TextInput
+                ref={textInputRef}
+                aria-label={placeholder}
+                multiline
+                keyboardAppearance="dark"
+                {...additionalTextInputProps}
+                {...field}
+                placeholder={placeholder}
+                placeholderTextColor={placeholderTextColor}
+                onFocus={onTouchEnd}
+                onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
+                style={styles.field}
+              />
+            </DragInputHeight>
+          </View>
+        </View>
+        {amountOfItems > 0 && !isUserEditingMessage && (
+          <WaitingItems channelId={channel.id} areSeveral={amountOfItems > 1} />
+        )}
+        {isExpanded && <ComposerControls attachButton={attachButton} isEditing={isUserEditingMessage} />}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: {
+    flexShrink: 1,
+    borderTopWidth: 1,
+    borderColor: palette.neutral[800],
+    backgroundColor: palette.neutral[900],
+  },
+  bar: { paddingHorizontal: 15, paddingVertical: spacing.xs },
+  row: { flexDirection: 'row', gap: spacing.xs },
+  fieldPlace: { flex: 1 },
+  field: {
+    flex: 1,
+    paddingHorizontal: 0,
+    paddingVertical: 7,
+    color: palette.neutral[50],
+    fontSize: fontSizes.md,
+    lineHeight: 21,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

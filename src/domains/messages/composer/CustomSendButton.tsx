@@ -1,0 +1,37 @@
+import { useIsSendMessageInProgressFromStore } from '#/core/pickedAssets';
+import { useIsMutationRunning } from '#/identity';
+import { keyboard } from '#/platform/keyboard';
+import { useComposer } from './ComposerProvider';
+import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
+import { stopEditing, useDraft } from './drafts';
+import { editKeyOf, submitDraft } from './submitDraft';
+import { useSendMessageRequest } from './useSendMessageRequest';
+import { useWaitingItems } from './useWaitingItems';
+
+export function CustomSendButton() {
+  const composer = useComposer();
+  const { channel, draftKey } = composer;
+  const sendMessageRequest = useSendMessageRequest(channel);
+  const { hasText, isEditing } = useDraft(draftKey, ({ text, editing }) => ({
+    hasText: text.trim() !== '',
+    isEditing: Boolean(editing),
+  }));
+  const waiting = useWaitingItems();
+  const { sendMessageIsInProgress } = useIsSendMessageInProgressFromStore();
+  const isSaving = useIsMutationRunning(editKeyOf(draftKey));
+
+  const hasFiles = waiting.amountOfPickedItems + waiting.amountOfCompletedItems > 0;
+  const canSend = (hasText || hasFiles) && waiting.amountOfFailedItems === 0;
+  return (
+    <CustomSendButtonWithContext
+      disabled={!(isEditing ? hasText : canSend)}
+      isLoading={isEditing ? isSaving : sendMessageIsInProgress || waiting.amountOfUploadingItems > 0}
+      isEditing={isEditing}
+      clearEditingState={() => stopEditing(draftKey)}
+      onSendMessage={() => {
+        keyboard.dismiss();
+        submitDraft(composer, sendMessageRequest);
+      }}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { importAssetStore } from '#/core/pickedAssets';
+import { EventIds } from '#/foundation/logging';
+import { runMutation } from '#/identity';
+import type { ChatMessage, SendRequest } from '../client/types';
+import { assetStore } from '../model';
+import { countUploads, uploadsOf } from '../uploads/chatUploadsStore';
+import type { Composer } from './ComposerProvider';
+import { clearDraft, getDraft, stopEditing, type Draft } from './drafts';
+import { mentionedIn } from './mentions';
+import { annotationOf, takeWaitingAttachments } from './waitingAttachments';
+
+const contentOf = ({ text, mentionedUsers }: Draft) => ({
+  text: text.trim(),
+  mentioned_users: mentionedIn(text, mentionedUsers).map(({ id }) => id),
+});
+
+function requestOf({ channel, parentId, handleSendMessage }: Composer, usual: SendRequest) {
+  if (handleSendMessage) return ((message) => handleSendMessage(channel.cid, message)) satisfies SendRequest;
+  return parentId ? undefined : usual;
+}
+
+/** Nothing while there is nothing to send, or a file would be left behind. */
+function attachmentsFor({ channel, parentId, handleSendMessage }: Composer, hasText: boolean) {
+  const { asset } = assetStore.getState();
+  if (parentId) return hasText ? [] : undefined;
+  if (asset) return hasText ? [annotationOf(channel, asset.id)] : undefined;
+
+  const uploads = countUploads(uploadsOf(channel.id));
+  const hasFiles = uploads.amountOfCompletedItems + importAssetStore.getState().importedAssets.length > 0;
+  if (uploads.amountOfUploadingItems + uploads.amountOfFailedItems > 0 || !(hasText || hasFiles))
+    return undefined;
+  return handleSendMessage ? [] : takeWaitingAttachments(channel);
+}
+
+function send(composer: Composer, request: SendRequest | undefined) {
+  const { channel, parentId, draftKey } = composer;
+  const draft = getDraft(draftKey);
+  const content = contentOf(draft);
+  const attachments = attachmentsFor(composer, content.text !== '');
+  if (!attachments) return;
+  clearDraft(draftKey);
+  channel.stopTyping();
+  const place = parentId ? { parent_id: parentId, show_in_channel: draft.showInChannel } : {};
+  void channel.submitMessage({ ...content, ...place, attachments }, request);
+}
+
+export const editKeyOf = (draftKey: string) => `editMessage:${draftKey}`;
+
+/** The new text stays in the field until the service has it. */
+function saveEdit({ channel, draftKey }: Composer, message: ChatMessage, request: SendRequest | undefined) {
+  const { id, status, attachments, parent_id, show_in_channel } = message;
+  const content = contentOf(getDraft(draftKey));
+  // The service has never heard of a failed message, so there is nothing to update.
+  if (status === 'failed') {
+    stopEditing(draftKey);
+    return void channel.submitMessage({ id, ...content, attachments, parent_id, show_in_channel }, request);
+  }
+  void runMutation({
+    key: editKeyOf(draftKey),
+    async run() {
+      await channel.updateMessage({ id, ...content });
+      if (getDraft(draftKey).editing?.message.id === id) stopEditing(draftKey);
+    },
+    failure: {
+      toast: 'Oops! Something went wrong',
+      log: { message: '[CustomSendButton] Error on sending message', eventId: EventIds.SendMessageFailed },
+    },
+  });
+}
+
+/** Reads the stores at the moment of the press, so that a second press finds nothing left to send. */
+export function submitDraft(composer: Composer, usualRequest: SendRequest) {
+  const request = requestOf(composer, usualRequest);
+  const { editing } = getDraft(composer.draftKey);
+  if (editing) saveEdit(composer, editing.message, request);
+  else send(composer, request);
+}
