@@ -1,6 +1,6 @@
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import { palette } from '#/designsystem';
 
 function PositionedLinearGradient({ position }: { position: 'left' | 'right' }) {
@@ -9,12 +9,10 @@ function PositionedLinearGradient({ position }: { position: 'left' | 'right' }) 
   return (
     <View style={[styles.gradient, { [position]: 0 }]}>
       <Svg width="100%" height="100%">
-        <Defs>
-          <LinearGradient id={id} x1={edge} x2={inside} y1={0} y2={0}>
-            <Stop offset={0} stopColor={palette.neutral[900]} />
-            <Stop offset={1} stopColor={palette.neutral[900]} stopOpacity={0} />
-          </LinearGradient>
-        </Defs>
+        <LinearGradient id={id} x1={edge} x2={inside} y1={0} y2={0}>
+          <Stop offset={0} stopColor={palette.neutral[900]} />
+          <Stop offset={1} stopColor={palette.neutral[900]} stopOpacity={0} />
+        </LinearGradient>
         <Rect width="100%" height="100%" fill={`url(#${id})`} />
       </Svg>
     </View>
