@@ -1,6 +1,5 @@
 export { getLibraryItemInformation } from './header/getLibraryItemInformation';
 export { LibraryHeaderRightButtons } from './header/LibraryHeaderRightButtons';
-export { MoreActionsIcon } from './header/MoreActionsIcon';
 export { LibraryItemInfo } from './info/LibraryItemInfo';
 export { LibraryListItemMenuHeader } from './info/LibraryListItemMenuHeader';
 export { useLibraryMenu } from './menu/useLibraryMenu';

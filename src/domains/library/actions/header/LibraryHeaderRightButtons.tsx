@@ -4,7 +4,7 @@ import { keyboard } from '#/platform/keyboard';
 import { useLibraryMenu } from '../menu/useLibraryMenu';
 import type { NamedItem } from '../types';
 import { getLibraryItemInformation } from './getLibraryItemInformation';
-import { MoreActionsIcon } from './MoreActionsIcon';
+import { MoreActionsIcon } from '#/core/navigators/MoreActionsIcon';
 
 export function LibraryHeaderRightButtons({ id, type }: Pick<NamedItem, 'id' | 'type'>) {
   const client = useApolloClient();
