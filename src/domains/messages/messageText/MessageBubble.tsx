@@ -12,7 +12,7 @@ export type MessageTextProps = {
 };
 
 export function MessageBubble({ message, isRightAlignment, ...presses }: MessageTextProps) {
-  const { text = '', quoted_message, mentioned_users } = message;
+  const { text, quoted_message, mentioned_users } = message;
   if (!text.trim() && !quoted_message) return null;
   return (
     <View style={[styles.bubble, isRightAlignment ? styles.own : styles.other]}>

@@ -9,7 +9,7 @@ type Presses = { onLongPress?: () => void; onPressMention?: (userId: string) => 
 type Props = Presses & { text: string; mentioned?: readonly Mentioned[] };
 
 const DeepestIndent = 4;
-const FewEmojis = /^(?:(?:[\u2600-\u27BF]|[\uD83C-\uD83E][\uDC00-\uDFFF])[\uFE0F\u200D ]*){1,4}$/;
+const FewEmojis = /^(?:(?:[\u2600-\u27BF]|[\uD83C-\uD83E][\uDC00-\uDFFF])(?:\uFE0F|\u200D| )*){1,4}$/;
 
 export function MessageText({ text, mentioned, ...presses }: Props) {
   if (FewEmojis.test(text))
