@@ -8,8 +8,7 @@ const InitialSelection = { kind: 'DesignSystem/Button', name: 'All Buttons' };
 
 const files = require.context('../..', true, /\.stories\.tsx$/);
 
-export const stories = files
-  .keys()
+export const stories = [...files.keys()]
   .flatMap((path) => storiesOf(files(path)))
   .sort((a, b) => a.title.localeCompare(b.title));
 
