@@ -56,7 +56,7 @@ test('from opening the page signed in to the first library row', async ({ page, 
       15,
     );
 
-  // The aim is 2.5 here too, and it is missed: navigation, GraphQL client and list alone take more than that.
+  // Only printed: the limit is meant for a phone's network.
   await measure('no latency');
 
   const session = await context.newCDPSession(page);
@@ -67,5 +67,5 @@ test('from opening the page signed in to the first library row', async ({ page, 
     downloadThroughput: -1,
     uploadThroughput: -1,
   });
-  expect((await measure(`${MobileLatencyMs} ms round trips`)).ratio).toBeLessThanOrEqual(2.5);
+  expect((await measure(`${MobileLatencyMs} ms round trips`)).ratio).toBeLessThanOrEqual(2);
 });

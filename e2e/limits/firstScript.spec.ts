@@ -40,3 +40,18 @@ test('the crash and analytics clients are not fetched before the first row', asy
   // On a busy machine the launch may outlast their patience.
   expect(Math.min(...(await fetchedAt()))).toBeGreaterThan(Math.min(firstRowAt, 2000));
 });
+
+test('tabs, settings and sheets open after the network has gone', async ({ page, context, openSignedIn }) => {
+  await openSignedIn();
+  const later = (await page.locator('meta[name="later-scripts"]').getAttribute('content'))!.split(' ');
+  const fetched = () => page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname));
+  await expect.poll(fetched).toEqual(expect.arrayContaining(later));
+  expect((await fetched()).filter((path) => /Catalogue|devScreens/.test(path))).toEqual([]);
+  await context.setOffline(true);
+
+  await page.getByRole('button', { name: 'Sort and filter' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByText('Log out')).toBeVisible();
+});

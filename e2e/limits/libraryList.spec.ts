@@ -15,6 +15,7 @@ test('a library of 5,000 items keeps few rows in the page, also under a folder',
   await askForLargePages(page);
   await openSignedIn();
   expectWithinLimit('rowsInPageOf5000', await readToTheEnd(page));
+  expectWithinLimit('heapWith5000Megabytes', (await measureMemory(page)).kilobytes / 1000);
 
   await scrollBy(page, -2200);
   await rowOf(page, 'Demos').click();
