@@ -12,7 +12,8 @@ export async function tapPush(page: Page, service: TestService, push: Omit<Push,
 /** Throws in the page where nobody catches it, and takes that off the page's errors again. */
 export async function crash(page: Page, pageErrors: string[], message: string) {
   await page.evaluate((text) => {
-    setTimeout(() => {
+    // Not from a timer: a clock that a journey has installed would catch it.
+    queueMicrotask(() => {
       throw new Error(text);
     });
   }, message);

@@ -1,3 +1,4 @@
+import { outwait } from '../support/outwait';
 import { Alex, expect, test } from '../support/test';
 import { crash, tapPush } from './support';
 
@@ -58,6 +59,7 @@ test('a local build keeps its logs and crashes to itself', async ({
   openSignedIn,
   pageErrors,
 }) => {
+  await page.clock.install();
   service.control.configure({ build: { isLocalBuild: true } });
   await openSignedIn();
   await crash(page, pageErrors, 'A local crash');
@@ -68,9 +70,9 @@ test('a local build keeps its logs and crashes to itself', async ({
   await printed;
   await expect(page.getByRole('tab', { selected: true })).toContainText('Sessions');
 
-  await expect
-    .poll(() => service.control.analytics({ event: 'Application Opened' }), { timeout: 15_000 })
-    .toHaveLength(1);
+  await outwait(page, () =>
+    expect(service.control.analytics({ event: 'Application Opened' })).toHaveLength(1),
+  );
   expect(service.control.requests({}).filter(({ name }) => /^(logs|crash)/.test(name))).toEqual([]);
 });
 

@@ -1,3 +1,4 @@
+import { outwait } from '../support/outwait';
 import { Alex, Robin, expect, test } from '../support/test';
 import { continueAs, letTwoHoursPass, openSignInPage } from './signIn';
 
@@ -5,6 +6,7 @@ test('a newcomer cancels, meets an error of the identity provider, and then sign
   page,
   service,
 }) => {
+  await page.clock.install();
   await page.goto('/');
   const [logIn, signUp] = [
     page.getByRole('button', { name: 'Log in' }),
@@ -30,11 +32,11 @@ test('a newcomer cancels, meets an error of the identity provider, and then sign
 
   await continueAs(page, 'Robin Hale', 'Sign up');
   await expect(page.getByRole('tab', { name: 'Library' })).toBeVisible();
-  await expect
-    .poll(() => service.control.analytics({ event: 'CTA Clicked' }), { timeout: 30_000 })
-    .toMatchObject([
+  await outwait(page, () =>
+    expect(service.control.analytics({ event: 'CTA Clicked' })).toMatchObject([
       { userId: Robin, properties: { cta_goal: 'Sign Up', interaction_source: 'Authentication Screen' } },
-    ]);
+    ]),
+  );
 });
 
 test('a start without a network keeps the user, although the token is due', async ({

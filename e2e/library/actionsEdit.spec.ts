@@ -1,5 +1,6 @@
 import { expectPlaying, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
+import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
 import {
   button,
@@ -154,6 +155,7 @@ test('with the network cut a name is kept for another try, and a lost answer mak
   service,
   openSignedIn,
 }) => {
+  await page.clock.install();
   await openSignedIn();
   await button(page, 'Add').click();
   await entry(page, 'Folder').click();
@@ -163,7 +165,7 @@ test('with the network cut a name is kept for another try, and a lost answer mak
   service.control.fail({ name: 'createFolder', network: true, times: 5 });
   await button(form, 'Save').click();
   await expect(form.getByPlaceholder('Enter folder name')).not.toBeEditable();
-  await expect(toast(page, 'Oops! Something went wrong')).toBeVisible({ timeout: 20_000 });
+  await outwait(page, () => expect(toast(page, 'Oops! Something went wrong')).toBeVisible({ timeout: 50 }));
   await expect(form.getByPlaceholder('Enter folder name')).toHaveValue('Tour');
 
   service.control.fail({ name: 'createFolder', loseAnswer: true });

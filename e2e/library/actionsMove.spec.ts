@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
 import {
   button,
@@ -151,6 +152,7 @@ test('a move over a cut network changes nothing, and leaves alone a user who has
   service,
   openSignedIn,
 }) => {
+  await page.clock.install();
   await openSignedIn();
   await openFolder(page, 'Demos');
   await choose(page, 'Rough Idea', 'Move to...');
@@ -161,9 +163,11 @@ test('a move over a cut network changes nothing, and leaves alone a user who has
   await expectTitle(page, 'Demos');
   await goBack(page);
 
-  await expect(toast(page, 'An error occurred. Your file was not moved to "My library"')).toBeVisible({
-    timeout: 20_000,
-  });
+  await outwait(page, () =>
+    expect(toast(page, 'An error occurred. Your file was not moved to "My library"')).toBeVisible({
+      timeout: 50,
+    }),
+  );
   await expect(row(page, 'Demos')).toContainText('3 files');
   expect(await namesInPage(page)).not.toContain('Rough Idea');
 });

@@ -1,6 +1,7 @@
 import { tapPush } from '../foundation/support';
 import { miniPlayer, playTrack, rowOf } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
+import { outwait } from '../support/outwait';
 import { expect, Robin, test } from '../support/test';
 import {
   expectFirstRows,
@@ -80,6 +81,7 @@ test('a failed list says so and comes back with a retry, also after a time offli
   service,
   openSignedIn,
 }) => {
+  await page.clock.install();
   service.control.fail({ name: 'myLibrary', error: 'Out of order' });
   await openSignedIn();
   await expect(shownText(page, 'Something went wrong')).toBeVisible();
@@ -88,7 +90,9 @@ test('a failed list says so and comes back with a retry, also after a time offli
 
   await context.setOffline(true);
   await refresh(page);
-  await expect(shownText(page, 'Looks like you’re offline')).toBeVisible({ timeout: 20_000 });
+  await outwait(page, () =>
+    expect(shownText(page, 'Looks like you’re offline')).toBeVisible({ timeout: 50 }),
+  );
   await expect(page.getByTestId('library-row')).toHaveCount(0);
   await context.setOffline(false);
   await page.getByRole('button', { name: /Retry|Reload/ }).click();

@@ -1,4 +1,5 @@
 import { rowOf } from '../player/player';
+import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
 import {
   expectFirstRows,
@@ -90,13 +91,14 @@ test('a page that failed without a network comes by itself when the network is b
   context,
   openSignedIn,
 }) => {
+  await page.clock.install();
   await openSignedIn();
   await expectFirstRows(page, ['Demos']);
   const spinner = list(page).getByRole('progressbar');
   await context.setOffline(true);
   await scrollBy(page, 2000);
   await expect(spinner).toBeVisible();
-  await expect(spinner).toBeHidden({ timeout: 30_000 });
+  await outwait(page, () => expect(spinner).toBeHidden({ timeout: 50 }));
 
   await context.setOffline(false);
   await expect.poll(() => namesInPage(page)).toContain('Track 15');

@@ -44,7 +44,8 @@ test('the crash and analytics clients are not fetched before the first row', asy
 test('tabs, settings and sheets open after the network has gone', async ({ page, context, openSignedIn }) => {
   await openSignedIn();
   const later = (await page.locator('meta[name="later-scripts"]').getAttribute('content'))!.split(' ');
-  const fetched = () => page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname));
+  const fetched = () =>
+    page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname));
   await expect.poll(fetched).toEqual(expect.arrayContaining(later));
   expect((await fetched()).filter((path) => /Catalogue|devScreens/.test(path))).toEqual([]);
   await context.setOffline(true);

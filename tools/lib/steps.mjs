@@ -57,7 +57,11 @@ export async function prepare() {
 }
 
 // Takes a sixth off the first script, and most of the build's time.
-const TreeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+const TreeShaking = {
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+};
 
 export async function buildWeb({ isQuick = false } = {}) {
   const inputs = [

@@ -2,7 +2,9 @@
 const Statics = new Set(['Object.groupBy', 'Map.groupBy', 'Array.fromAsync', 'Iterator.from']);
 const Globals = new Set(['crypto', 'FinalizationRegistry']);
 const IteratorMakers = new Set(['keys', 'values', 'entries', 'matchAll']);
-const IteratorHelpers = new Set('map filter take drop flatMap reduce toArray forEach some every find'.split(' '));
+const IteratorHelpers = new Set(
+  'map filter take drop flatMap reduce toArray forEach some every find'.split(' '),
+);
 
 const isIterator = ({ type, callee }) =>
   type === 'CallExpression' && IteratorMakers.has(callee.property?.name) && callee.object.name !== 'Object';
@@ -20,7 +22,8 @@ const runsOnPhone = (file) => !/\.(web|test)\.tsx?$|^testing\/|\/(webPages|pages
 
 function checkForHermes(file, report) {
   if (!runsOnPhone(file)) return {};
-  const refuse = (node, name) => name && report({ node, message: `The phone's engine, Hermes, has no ${name}.` });
+  const refuse = (node, name) =>
+    name && report({ node, message: `The phone's engine, Hermes, has no ${name}.` });
   return {
     MemberExpression: (node) => refuse(node, lackedBy(node)),
     NewExpression: (node) => refuse(node, Globals.has(node.callee.name) && node.callee.name),
