@@ -5,6 +5,10 @@ import { bin, root, run } from './shell.mjs';
 
 /** What has no place in a release, each known by a text that stands nowhere else. */
 const Stowaways = {
+  'the catalogue': 'This story failed to draw',
+  stories: 'Fixtures/Journeys',
+  'the story kit': 'current-user-id',
+  'the developer screens': 'Mismatch between number of items',
   'the model classes': 'obsoletePlanScenario',
   'the mock builders of the models': "doesn't exist for object",
 };
