@@ -28,6 +28,20 @@ const play = (page: Page, steps: Step[]) =>
     }
   }, steps);
 
+/** A finger takes the sheet on top by its handle and moves it up and down until `during` has ended. */
+async function dragDuring(page: Page, distances: number[], during: () => Promise<void>) {
+  const y = await page
+    .getByRole('dialog')
+    .evaluateAll((all) => (all.at(-1)?.getBoundingClientRect().y ?? 0) - 15);
+  await page.mouse.move(195, y);
+  await page.mouse.down();
+  const pull = async () => {
+    for (const distance of distances) await page.mouse.move(195, y + distance, { steps: 6 });
+  };
+  await Promise.all([pull(), during()]);
+  await page.mouse.up();
+}
+
 const owner = (page: Page, name: string) => page.getByTestId(`${name}-owner`);
 
 /** Notes each text that an owner shows, such as "open, 2×". */
@@ -73,6 +87,13 @@ for (const [seed, reducedMotion] of [
         );
         await expect(dialog(page, last), moves.join(', ')).toBeInViewport();
         for (const name of Sheets) await expectOwnerAndScreenToAgree(page, name);
+        if (round % 2) continue;
+
+        const distances = Array.from({ length: 4 }, () => random.pick([-80, -30, 30, 60, 200]));
+        await dragDuring(page, distances, () =>
+          play(page, [{ move: `Close ${last}`, pause: random.pick(Pauses) }]),
+        );
+        await expect(dialog(page, last), `${last} dragged by ${distances.join(', ')}`).toHaveCount(0);
       }
 
       await play(

@@ -10,6 +10,7 @@ import type { BottomSheetKey } from './BottomSheetKeys';
 import { hideSheetUnlessBlocked, sendToSheet, type SheetOptions } from './host/sheetHost';
 import { useBottomSheetBackHandler } from './host/useBottomSheetBackHandler';
 import { useHandleBottomSheetModalOpenAndClose } from './host/useHandleBottomSheetModalOpenAndClose';
+import { useSheetGestures } from './host/useSheetGestures';
 import { SheetContent } from './SheetContent';
 import { SheetContentHeightContext, TallestSheetShare, useHandleLayout } from './sheetLayout';
 import {
@@ -43,6 +44,9 @@ export type BottomSheetModalProps = Partial<SheetOptions> & {
   Footer?: ComponentType;
   backgroundGradientVariant?: SheetGradientVariant;
 };
+
+// Not written into the element: the compiler skips a component that hands a hook on.
+const Gestures = { gestureEventsHandlersHook: useSheetGestures };
 
 const Motion = { duration: 250, easing: Easing.out(Easing.exp) };
 
@@ -92,6 +96,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
       topInset={isMaxHeight ? 0 : topInset}
       enablePanDownToClose={!blockClosingBottomSheet}
       enableContentPanningGesture={props.enableContentPanningGesture}
+      {...Gestures}
       keyboardBlurBehavior="restore"
       style={{ marginHorizontal }}
       handleComponent={SheetHandle}

@@ -13,6 +13,10 @@ function mount(key: BottomSheetKey, options: Partial<SheetOptions> = {}) {
     getOptions: () => ({ stackBehavior: 'replace', blockClosingBottomSheet: false, ...options }),
     present: () => calls.push('present'),
     dismiss: () => calls.push('dismiss'),
+    remove() {
+      calls.push('remove');
+      sendToSheet(key, 'gone');
+    },
     report() {
       calls.push('report');
       store.close();
@@ -53,6 +57,21 @@ test('a sheet opened while it leaves comes back with its new data', async () => 
   await dismissal;
   expect(calls).toEqual(['present', 'dismiss', 'present']);
   expect(store.getState()).toMatchObject({ isVisible: true, data: 'Evening' });
+});
+
+test.each([
+  ['on its way out', true, ['present', 'dismiss', 'remove', 'report']],
+  ['on its way in', false, ['present', 'remove', 'report']],
+])('a dismissed sheet that is stuck %s is removed', async (_, hasEntered, expected) => {
+  jest.useFakeTimers();
+  const { store, calls, enter } = mount(Keys.RENAME);
+  store.open('Morning');
+  if (hasEntered) enter();
+  const dismissal = hideSheet(Keys.RENAME);
+  jest.runAllTimers();
+  jest.useRealTimers();
+  await dismissal;
+  expect(calls).toEqual(expected);
 });
 
 test('a menu replaces the sheet on top and dismisses the player beneath, but no other', () => {

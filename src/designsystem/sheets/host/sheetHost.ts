@@ -1,11 +1,27 @@
 import { DismissedBy, type BottomSheetKey } from '../BottomSheetKeys';
-import { Closed, nextSheetState, type SheetEffect, type SheetEvent, type SheetState } from './sheetMachine';
+import {
+  Closed,
+  isLeaving,
+  nextSheetState,
+  type SheetEffect,
+  type SheetEvent,
+  type SheetState,
+} from './sheetMachine';
 
 export type SheetOptions = { stackBehavior: 'replace' | 'push'; blockClosingBottomSheet: boolean };
 
 export type MountedSheet = Record<SheetEffect, () => void> & { getOptions(): SheetOptions };
 
-type Entry = { sheet: MountedSheet; state: SheetState; waiting: (() => void)[]; isMounted: boolean };
+type Entry = {
+  sheet: MountedSheet;
+  state: SheetState;
+  waiting: (() => void)[];
+  isMounted: boolean;
+  deadline?: ReturnType<typeof setTimeout>;
+};
+
+/** The presenter never ends a motion that a finger has interrupted, or for which no frames are drawn. */
+const LeavesWithinMs = 1000;
 
 /** In the order of their latest opening, so the last wanted one lies on top. */
 const entries = new Map<BottomSheetKey, Entry>();
@@ -13,11 +29,21 @@ const entries = new Map<BottomSheetKey, Entry>();
 const releaseWaiting = (entry: Entry) => entry.waiting.splice(0).forEach((resolve) => resolve());
 const wantedKeys = () => [...entries].filter(([, { state }]) => state.isWanted).map(([key]) => key);
 
+function watchDeparture(key: BottomSheetKey, entry: Entry) {
+  if (isLeaving(entry.state) && entry.isMounted) {
+    entry.deadline ??= setTimeout(() => sendToSheet(key, 'overdue'), LeavesWithinMs);
+  } else {
+    clearTimeout(entry.deadline);
+    entry.deadline = undefined;
+  }
+}
+
 export function sendToSheet(key: BottomSheetKey, event: SheetEvent) {
   const entry = entries.get(key);
   if (!entry) return;
   const [state, effect] = nextSheetState(entry.state, event);
   entry.state = state;
+  watchDeparture(key, entry);
   if (event === 'gone' || (event === 'show' && state.phase !== 'closing')) releaseWaiting(entry);
   if (effect) entry.sheet[effect]();
 }
@@ -68,6 +94,7 @@ export function mountSheet(key: BottomSheetKey, sheet: MountedSheet) {
   entries.set(key, entry);
   return () => {
     entry.isMounted = false;
+    watchDeparture(key, entry);
     if (entries.get(key) === entry) {
       entries.delete(key);
       if (lender?.isMounted) entries.set(key, lender);

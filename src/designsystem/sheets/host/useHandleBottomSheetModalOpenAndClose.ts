@@ -5,6 +5,14 @@ import { isSheetClosed, mountSheet, showSheet, type SheetOptions } from './sheet
 
 type Options = SheetOptions & { uniqueKey: BottomSheetKey; onDismiss?: () => void };
 
+/** The presenter's own number for a sheet that is out of sight, which it dismisses without a motion. */
+const Minimized = 3;
+
+function removeAtOnce(presenter: (Presenter & { status?: { current: number } }) | null) {
+  if (presenter?.status) presenter.status.current = Minimized;
+  presenter?.dismiss();
+}
+
 /** Ties one sheet of the presenter to the host, which decides when it comes and goes. */
 export function useHandleBottomSheetModalOpenAndClose(isVisible: boolean, options: Options) {
   const { uniqueKey } = options;
@@ -19,6 +27,7 @@ export function useHandleBottomSheetModalOpenAndClose(isVisible: boolean, option
         getOptions: () => getOptions(),
         present: () => setPresentation({}),
         dismiss: () => bottomSheetModalRef.current?.dismiss(),
+        remove: () => removeAtOnce(bottomSheetModalRef.current),
         report() {
           setPresentation(undefined);
           getOptions().onDismiss?.();
