@@ -65,3 +65,11 @@ test('what a closed application left half done is not taken for the file', async
   await expectWholeTrack(page, service);
   expect(await keptFiles(page)).toEqual([`${Track}.wav`]);
 });
+
+test('a download that gets no first byte can be cancelled', async ({ page, service }) => {
+  service.control.fail({ name: 'storageGet', delayMs: 600_000 });
+  await pressDownload(page, Track);
+  await page.getByRole('dialog', { name: 'Download' }).getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('dialog', { name: 'Download' })).toBeHidden();
+  expect(await keptFiles(page)).toEqual([]);
+});

@@ -9,7 +9,7 @@ export function DownloadBottomSheetView() {
   const { isInfiniteProgressAnimation, info, cancelDownload } = useDownloadStore();
   const { bytes, totalBytes, progress } = info;
 
-  if (isInfiniteProgressAnimation || !totalBytes.value) {
+  if (isInfiniteProgressAnimation) {
     return (
       <View style={styles.waiting}>
         <InfiniteProgressBar />
@@ -18,8 +18,14 @@ export function DownloadBottomSheetView() {
   }
   return (
     <View>
-      <Text style={styles.amount}>{`${amountText(bytes)} of ${amountText(totalBytes)}`}</Text>
-      <ProgressBar progress={progress} />
+      {totalBytes.value ? (
+        <>
+          <Text style={styles.amount}>{`${amountText(bytes)} of ${amountText(totalBytes)}`}</Text>
+          <ProgressBar progress={progress} />
+        </>
+      ) : (
+        <InfiniteProgressBar />
+      )}
       <Button title="Cancel" variant="subtle" onPress={cancelDownload} style={styles.cancel} />
     </View>
   );
