@@ -8,24 +8,39 @@ const AnonymousIdKey = 'Analytics_AnonymousId';
 function renewAnonymousId() {
   const id = randomUUID();
   try {
-    localStorage.setItem(AnonymousIdKey, id);
+    sessionStorage.setItem(AnonymousIdKey, id);
   } catch (error) {
     console.warn('The anonymous id will not outlive this page.', error);
   }
   return id;
 }
 
-/** The library loads after the first screen. The ids are kept here, because the first request needs them. */
+/** All tabs share the library's storage, so nothing that belongs to one session may lie there. */
+const isOfSession = (key: string) => /-(userInfo|pendingEvents)$/.test(key);
+
+const storePersistor = {
+  get: async <State>(key: string) =>
+    isOfSession(key) ? undefined : ((JSON.parse(localStorage.getItem(key) ?? 'null') ?? undefined) as State),
+  async set(key: string, state: unknown) {
+    if (!isOfSession(key)) localStorage.setItem(key, JSON.stringify(state));
+  },
+};
+
+/**
+ * The library loads after the first screen. The ids are kept here, because the first request needs them,
+ * and because each tab has a session of its own.
+ */
 export const createAnalyticsClient: CreateAnalyticsClient = (options) => {
-  let anonymousId = localStorage.getItem(AnonymousIdKey) ?? renewAnonymousId();
+  let anonymousId = sessionStorage.getItem(AnonymousIdKey) ?? renewAnonymousId();
   let userId: string | undefined;
 
   standInForNativeModule();
-  const enrich = (event: AnalyticsEvent) => options.enrich({ ...event, anonymousId });
+  const enrich = (event: AnalyticsEvent) =>
+    options.enrich({ ...event, anonymousId, userId: event.type === 'identify' ? event.userId : userId });
   const loading = firstScreen
     .whenDrawn()
     .then(() => import('./segmentClient'))
-    .then((library) => library.createAnalyticsClient({ ...options, enrich }))
+    .then((library) => library.createAnalyticsClient({ ...options, enrich, storePersistor }))
     .catch((error: unknown) => console.warn('The analytics client could not be loaded.', error));
   const whenLoaded = (call: (client: AnalyticsClient) => Promise<void>) =>
     loading.then((client) => (client ? call(client) : undefined));

@@ -6,10 +6,11 @@ import {
   PluginType,
   StartupFlushPolicy,
   TimerFlushPolicy,
+  type Config,
   type JsonMap,
   type SegmentEvent,
 } from '@segment/analytics-react-native';
-import type { AnalyticsOptions, CreateAnalyticsClient } from './types';
+import type { AnalyticsClient, AnalyticsOptions } from './types';
 
 class FlushEventsPolicy extends FlushPolicyBase {
   constructor(private readonly isUrgent: AnalyticsOptions['isUrgent']) {
@@ -36,7 +37,9 @@ class SegmentIOTavroPlugin extends Plugin {
   }
 }
 
-export const createAnalyticsClient: CreateAnalyticsClient = (options) => {
+export const createAnalyticsClient = (
+  options: AnalyticsOptions & Pick<Config, 'storePersistor'>,
+): AnalyticsClient => {
   const client = createClient({
     writeKey: options.writeKey,
     proxy: options.eventsUrl,
@@ -44,6 +47,7 @@ export const createAnalyticsClient: CreateAnalyticsClient = (options) => {
     allowInsecureProxy: options.eventsUrl.startsWith('http://localhost:'),
     // Without settings the client drops its events, and a first start may be offline.
     defaultSettings: { integrations: { 'Segment.io': {} } },
+    storePersistor: options.storePersistor,
     debug: options.debug,
     trackAppLifecycleEvents: true,
     trackDeepLinks: true,

@@ -1,6 +1,12 @@
 export type Properties = Record<string, unknown>;
 
-export type AnalyticsEvent = { type: string; event?: string; properties?: Properties; anonymousId?: string };
+export type AnalyticsEvent = {
+  type: string;
+  event?: string;
+  properties?: Properties;
+  anonymousId?: string;
+  userId?: string;
+};
 
 export type AnalyticsOptions = {
   writeKey: string;
