@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { fullPlayer, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence } from '../support/ear';
+import { outwait } from '../support/outwait';
 import { Alex, Robin, expect, test } from '../support/test';
+import { pressDownload } from '../support/transfers';
 import { continueAs, letTwoHoursPass } from './signIn';
 
 // With its fades, the screen that leaves is drawn for a while longer than it exists.
@@ -79,4 +81,45 @@ test('a session that ends under an open sheet takes the sheet and the music with
   await expect(page.getByTestId('library-row')).toHaveText([/Own Song/]);
   await expect(fullPlayer(page)).toHaveCount(0);
   await expect(miniPlayer(page)).toHaveCount(0);
+});
+
+test('a download ends with the session', async ({ page, service, openSignedIn }) => {
+  await openSignedIn();
+  service.control.disturbTransfers({ direction: 'download', stallAfterBytes: 500_000, times: 1 });
+  const transfer = page.waitForResponse(/disposition/);
+  await pressDownload(page, 'Track 01');
+  const request = (await transfer).request();
+
+  service.control.revokeSessions({ userId: Alex });
+  await letTwoHoursPass(page);
+  service.control.dropSockets();
+  await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
+  await expect.poll(() => request.failure()?.errorText).toBe('net::ERR_ABORTED');
+});
+
+test('the toast of a failed sign-in goes with the next sign-in', async ({ page, service }) => {
+  await page.goto('/');
+  service.control.fail({ name: 'ReconcileUser', error: 'Broken' });
+  await continueAs(page, 'Alex Rivers');
+  await expect(page.getByRole('alert')).toContainText('An error occurred.');
+  await continueAs(page, 'Alex Rivers');
+  await expect(page.getByText('Track 02')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test("a second tab's events carry nothing of the member in the first", async ({ page, context, service }) => {
+  const events = (event: string) => service.control.analytics({ event });
+  await context.clock.install();
+  await page.goto('/');
+  await continueAs(page, 'Alex Rivers');
+  await outwait(page, () => expect(events('Logged In - Front End')).toHaveLength(1));
+  await page.clock.fastForward(2000);
+
+  const second = await context.newPage();
+  await second.goto('/');
+  await outwait(second, () => expect(events('Application Opened')).toHaveLength(2));
+  const [ofAlex, ofNobody] = [events('Logged In - Front End')[0]!, events('Application Opened')[1]!];
+  expect([ofAlex.userId, ofNobody.userId]).toEqual([Alex, undefined]);
+  expect(ofNobody.anonymousId).not.toBe(ofAlex.anonymousId);
+  expect(await storedValues(second)).not.toMatch(/-userInfo/);
 });

@@ -44,7 +44,7 @@ jest.mock('#/foundation/storage', () => ({
   ...jest.requireActual('#/foundation/storage/keys'),
   LocalStorage: { removeItem: jest.fn() },
 }));
-jest.mock('#/designsystem', () => ({ addNotification: jest.fn() }));
+jest.mock('#/designsystem', () => ({ addNotification: jest.fn(), closeAllNotifications: jest.fn() }));
 jest.mock('#/platform/authBrowser', () => ({
   authBrowser: { redirectUri: 'tavro://auth-callback', open: jest.fn() },
 }));

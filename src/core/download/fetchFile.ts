@@ -1,6 +1,8 @@
 import { addNotification } from '#/designsystem';
+import { unlessAborted } from '#/foundation/async';
 import { dirnameFromPath, formatBytes, uriInside } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
+import { getUserSignal } from '#/foundation/store';
 import { files } from '#/platform/files';
 import { copyToAndroidMediaStore, getRemainingDiskFreeSpace } from './deviceFiles';
 import { downloadBottomSheetStore, openDownloadBottomSheet, toDownloadInfo } from './downloadStore';
@@ -62,7 +64,8 @@ async function transferWithRenewal(
   if (!response || !renewUrl || !RefusalStatuses.includes(response.status)) return response;
   // What has been counted so far was the refusal's own page.
   downloadBottomSheetStore.clearInfo();
-  return transfer(await renewUrl(), uri, download);
+  const renewed = await unlessAborted(renewUrl(), download.signal);
+  return renewed ? transfer(renewed, uri, download) : undefined;
 }
 
 /**
@@ -73,7 +76,10 @@ export async function fetchFile(request: Request) {
   const { fileDestinationURI, fileName } = request;
   const filePath = uriInside(dirnameFromPath(fileDestinationURI), UnfinishedName);
   const download = new AbortController();
-  downloadBottomSheetStore.setCancelDownload(async () => download.abort());
+  const cancel = () => download.abort();
+  const user = getUserSignal();
+  user.addEventListener('abort', cancel);
+  downloadBottomSheetStore.setCancelDownload(async () => cancel());
   openDownloadBottomSheet();
   try {
     const response = await transferWithRenewal(request, filePath, download);
@@ -84,8 +90,9 @@ export async function fetchFile(request: Request) {
     await files.rename(filePath, fileDestinationURI);
     return !download.signal.aborted;
   } finally {
+    user.removeEventListener('abort', cancel);
     // Should this fail, the next download of the item writes over the rest.
     await Promise.allSettled([files.delete(filePath)]);
-    downloadBottomSheetStore.reset();
+    if (!user.aborted) downloadBottomSheetStore.reset();
   }
 }

@@ -1,4 +1,5 @@
 import { notificationStore } from '#/designsystem';
+import { resetUserStores } from '#/foundation/store';
 import { share } from '#/platform/share';
 import { disk, filesBelow, resetDisk } from '#/testing/memoryFiles';
 import { connectToService } from '#/testing/renderWithService';
@@ -60,6 +61,16 @@ test.each<[string, () => unknown, string[]]>([
     [Oops],
   ],
   ['Cancel', () => at('transfer 1', () => downloadBottomSheetStore.getState().cancelDownload()), []],
+  ['the end of the session', () => at('transfer 1', resetUserStores), []],
+  [
+    'a failure after the end of the session',
+    () =>
+      at('copyToPublicDownloads', () => {
+        resetUserStores();
+        throw new Error('full');
+      }),
+    [],
+  ],
   [
     'too little space',
     () => (disk.freeSpace = 40_000),

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { resetUserStores } from '#/foundation/store';
 import { pendingAction } from '#/testing/pendingAction';
 import { ModalProvider } from './ModalProvider';
 import { modalStore, type ModalProps } from './modalStore';
@@ -31,4 +32,10 @@ test('a button is busy while its action runs, and leaves the dialog open', async
   expect(button()).toBeBusy();
   await act(async () => action.resolve());
   expect(button()).toBeEnabled();
+});
+
+test('a dialog does not wait for the next user', () => {
+  open({});
+  act(resetUserStores);
+  expect(screen.queryByText('News')).toBeNull();
 });

@@ -13,11 +13,9 @@ export type ModalProps = {
   onClose?: () => void;
 };
 
-const [store, useSelection] = createStore<{ isVisible: boolean; props?: ModalProps }>(
-  'modalStore',
-  { isVisible: false },
-  { outlivesUser: true },
-);
+const [store, useSelection] = createStore<{ isVisible: boolean; props?: ModalProps }>('modalStore', {
+  isVisible: false,
+});
 
 const open = (props?: ModalProps) => store.set('open', { isVisible: true, props });
 const close = () => store.set('close', { isVisible: false, props: undefined });

@@ -47,6 +47,9 @@ function closeNotification(key: number) {
   entry.onClose?.();
 }
 
+export const closeAllNotifications = () =>
+  [...store.getState().notificationsMap.keys()].forEach(closeNotification);
+
 export const notificationStore = { ...store, addNotification, closeNotification };
 
 export const useAddNotificationFromStore = () => ({ addNotification });

@@ -1,4 +1,5 @@
 import { MobileFileManager } from '#/foundation/files';
+import { resetUserStores } from '#/foundation/store';
 import { disk, filesBelow, resetDisk } from '#/testing/memoryFiles';
 import { seededRandom } from '#/testing/random';
 import { Asset, type AssetGroup, AssetManager, AssetManagerErrorCode, AssetResolveResult } from '.';
@@ -196,3 +197,17 @@ describe('in any order of download, abort, failure, delete and purge', () => {
     }
   });
 });
+
+test.each(['its address', 'its bytes'])(
+  'a group that waits for %s ends with its user and does not hold up the purge',
+  async (awaited) => {
+    const manager = start();
+    const stem = new Stem('a');
+    if (awaited === 'its address') stem.resolveUrl = () => new Promise(() => resetUserStores());
+    else disk.turn = async (step) => void (step === 'transfer 1' && resetUserStores());
+
+    expect(await manager.downloadIfNeededAndGetLocalUris({ id: 'A', assets: [stem] })).toEqual([]);
+    expect([stored(), await manager.isLocallyAvailable(A)]).toEqual([[], false]);
+    await manager.purge();
+  },
+);

@@ -1,7 +1,8 @@
-import { waitForPromises } from '#/foundation/async';
+import { unlessAborted, waitForPromises } from '#/foundation/async';
 import { assertSafeName, type MobileFileManager, type OnTransferProgress } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
 import { AppStorageKeyNames } from '#/foundation/storage';
+import { withUserSignal } from '#/foundation/store';
 import type { AssetGroup } from './Asset';
 import { AssetGroupCacheMetadata } from './AssetGroupCacheMetadata';
 import { AssetManagerError, AssetManagerErrorCode } from './AssetManagerError';
@@ -40,16 +41,18 @@ export class AssetManager {
   }
 
   /** The addresses of the group's files in the order of its assets; none when the download was aborted. */
-  async downloadIfNeededAndGetLocalUris(
+  downloadIfNeededAndGetLocalUris(
     group: AssetGroup,
     onProgress?: OnTransferProgress,
-    signal?: AbortSignal,
+    ownSignal?: AbortSignal,
   ) {
-    await this.waitForInit();
-    for (const { id } of [group, ...group.assets]) assertSafeName(id);
-    const running = this.downloads.get(group.id);
-    const download = running?.canBeJoined() ? running : this.startDownload(group);
-    return this.fileManager.toAbsoluteUris(await download.join(onProgress, signal));
+    return withUserSignal(async (signal) => {
+      await this.waitForInit();
+      for (const { id } of [group, ...group.assets]) assertSafeName(id);
+      const running = this.downloads.get(group.id);
+      const download = running?.canBeJoined() ? running : this.startDownload(group);
+      return this.fileManager.toAbsoluteUris(await download.join(onProgress, signal));
+    }, ownSignal);
   }
 
   async isLocallyAvailable(group: AssetGroup) {
@@ -108,7 +111,9 @@ export class AssetManager {
     signal: AbortSignal,
   ) {
     this.logger.info(`Downloading asset group ${group.id} as it's not in cache`);
-    const sources = await waitForPromises(group.assets.map((asset) => asset.resolveUrl()));
+    const resolving = waitForPromises(group.assets.map((asset) => asset.resolveUrl()));
+    const sources = await unlessAborted(resolving, signal);
+    if (!sources) return [];
     const size = sources.reduce((sum, source) => sum + source.sizeInBytes, 0);
     await this.requireRoomFor(size);
 

@@ -1,3 +1,4 @@
 export { delayPromise } from './delayPromise';
+export { unlessAborted } from './unlessAborted';
 export { waitForPromises } from './waitForPromises';
 export { withinTime } from './withinTime';

@@ -1,5 +1,6 @@
 import { waitForPromises } from '#/foundation/async';
 import { log } from '#/foundation/logging';
+import { withUserSignal } from '#/foundation/store';
 import { files } from '#/platform/files';
 import { convertMegabytesToBytes } from './bytes';
 import { cancelOnAbort } from './cancelOnAbort';
@@ -55,14 +56,16 @@ export class MobileFileManager {
     await waitForPromises(requests.map(send)).finally(tasks.release);
   }
 
-  /** An abort is no failure: the call ends normally, and none of its files is left. */
-  async download(requests: FileDownloadRequest[], onProgress?: OnTransferProgress, signal?: AbortSignal) {
-    await this.createDirectoriesIfNeeded(requests);
-    if (!signal?.aborted) await this.fetchAll(requests, onProgress, signal);
-    if (signal?.aborted) {
-      this.logger.info('Aborting download once completed, cleaning up');
-      await this.delete(requests.map((request) => request.relativeUri));
-    }
+  /** An abort, also by the user's going, is no failure: the call ends normally, and none of its files is left. */
+  download(requests: FileDownloadRequest[], onProgress?: OnTransferProgress, ownSignal?: AbortSignal) {
+    return withUserSignal(async (signal) => {
+      await this.createDirectoriesIfNeeded(requests);
+      if (!signal.aborted) await this.fetchAll(requests, onProgress, signal);
+      if (signal.aborted) {
+        this.logger.info('Aborting download once completed, cleaning up');
+        await this.delete(requests.map((request) => request.relativeUri));
+      }
+    }, ownSignal);
   }
 
   async delete(paths: string[]) {

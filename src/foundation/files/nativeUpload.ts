@@ -1,6 +1,8 @@
 import { EventIds, log } from '#/foundation/logging';
+import { withUserSignal } from '#/foundation/store';
 import { files as FileSystem } from '#/platform/files';
 import type { TransferTask, UploadRequest } from '#/platform/files/types';
+import { cancelOnAbort } from './cancelOnAbort';
 import { uriInside } from './paths';
 import { UploadCanceledError } from './UploadCanceledError';
 
@@ -58,6 +60,7 @@ const requestWith = (rawHeaders: NativeUploadParams['rawHeaders']): UploadReques
 async function copyAndSend(
   { fileUri, fileId, uploadUrl, rawHeaders }: NativeUploadParams,
   { setUploadTask, onUploadProgress, onUploadProgressDone }: NativeUploadCallbacks,
+  signal: AbortSignal,
 ) {
   const copy = await copyFileIfNeeded(fileUri, fileId);
   const request = requestWith(rawHeaders);
@@ -70,6 +73,7 @@ async function copyAndSend(
   const onProgress = handleProgressUpdate({ fileId, onUploadProgress });
   const task = FileSystem.createUploadTask(uploadUrl, copy.fileUri, request, onProgress);
   setUploadTask(fileId, task);
+  cancelOnAbort('upload', log, signal).add(task);
   const response = await task.run();
   onUploadProgressDone(fileId);
 
@@ -80,11 +84,11 @@ async function copyAndSend(
   trace(fileId, 'Did upload file with success');
 }
 
-/** Sends one local file to a signed address in one request. */
+/** Sends one local file to a signed address in one request. It is cancelled when its user goes. */
 export async function nativeUpload(params: NativeUploadParams, callbacks: NativeUploadCallbacks) {
   const copyUri = copyUriOf(params.fileId);
   try {
-    await copyAndSend(params, callbacks);
+    await withUserSignal((signal) => copyAndSend(params, callbacks, signal));
   } finally {
     await FileSystem.delete(copyUri).catch((error: unknown) =>
       log.warn('Unable to delete the copy of an uploaded file', EventIds.LibraryUploadWarn, error),

@@ -1,3 +1,4 @@
+import { resetUserStores } from '#/foundation/store';
 import { disk, filesBelow, resetDisk } from '#/testing/memoryFiles';
 import { isUploadCancelledError, MobileFileManager, nativeUpload } from '.';
 
@@ -81,6 +82,16 @@ test.each(['the start', 'makeDirectory', 'transfer 1'])(
   async (moment) => {
     await manager.download([download('a'), download('b')], undefined, abortAt(moment));
     expect(filesBelow(manager.baseUri)).toEqual({});
+  },
+);
+
+test.each(['copyPicked', 'makeDirectory', 'transfer 1'])(
+  'transfers without a signal end with their user, who goes at %s',
+  async (moment) => {
+    disk.turn = async (step) => void (step === moment && resetUserStores());
+    if (moment !== 'makeDirectory') await expect(manager.upload([upload('a')])).rejects.toThrow('canceled');
+    if (moment !== 'copyPicked') await manager.download([download('a')]);
+    expect([disk.uploads, filesBelow('file://')]).toEqual([[], {}]);
   },
 );
 

@@ -1,5 +1,6 @@
 import { createStore as createZustandStore, useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
+import { endUserWork } from './userWork';
 
 export type Store<State> = {
   getState(): State;
@@ -24,15 +25,8 @@ const inspected = <State>(create: () => State, name: string) =>
 
 const userStores = new Set<Store<object>>();
 
-let userWork = new AbortController();
-
-/** Aborts when the member who is signed in now goes. Work that may outlast its screen takes it as it starts. */
-export const getUserSignal = () => userWork.signal;
-
 export function resetUserStores() {
-  const ended = userWork;
-  userWork = new AbortController();
-  ended.abort();
+  endUserWork();
   userStores.forEach((store) => store.reset());
 }
 

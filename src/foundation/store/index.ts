@@ -1,1 +1,2 @@
-export { createStore, getUserSignal, rememberUserStores, resetUserStores, type Store } from './createStore';
+export { createStore, rememberUserStores, resetUserStores, type Store } from './createStore';
+export { endUserWork, getUserSignal, withUserSignal } from './userWork';

@@ -1,11 +1,13 @@
+import '#/testing/authWorld';
 import { gql } from '@apollo/client';
 import { WebSocket } from 'ws';
 import { Config } from '#/foundation/config';
 import { log } from '#/foundation/logging';
 import { getApplicationNameFromRoute } from '#/foundation/navigation';
+import { getUserSignal, resetUserStores } from '#/foundation/store';
 import { until, world } from '#/testing/authWorld';
 import { Alex } from '../../../service/src/features/identity/accounts';
-import { CurrentUserQuery } from '../auth/service/user.generated';
+import { CurrentUserQuery, ReconcileUserMutation } from '../auth/service/user.generated';
 import { createApolloClient } from './createApolloClient';
 import { ApolloEventIds } from './links/ApolloEventIds';
 import { onSocketReconnected } from './links/socket';
@@ -24,6 +26,7 @@ function connect() {
   const client = createApolloClient({
     uris: { http: Config.apiUrl, ws: Config.wsUrl },
     getAccessToken,
+    getUserSignal,
     getAuthorizationHeader: async () => ({ authorization: `Bearer ${await getAccessToken()}` }),
     getFeatureFlagsHeader: () => ({ 'x-tavro-featureflags': '{}' }),
     analyticsService: { getUserAnonymousId: () => 'anonymous-id' },
@@ -104,6 +107,36 @@ test('a query whose connection has gone silent is sent again', async () => {
 
   expect((await outcome).data?.currentUser.userId).toBe(Alex);
   expect(warnings()).toEqual(['Network request failed']);
+});
+
+test('a mutation on a silent connection fails after a while', async () => {
+  world.control.fail({ name: 'ReconcileUser', delayMs: 3_600_000, times: 5 });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], advanceTimers: true });
+  const outcome = connect().client.mutate({ mutation: ReconcileUserMutation });
+  await until(() => world.control.requests({ name: 'ReconcileUser' }).length);
+  jest.advanceTimersByTime(30_000);
+
+  await expect(outcome).rejects.toThrow('The request timed out.');
+});
+
+test('an operation whose user has gone is not tried again, and nothing follows from it', async () => {
+  world.control.fail({ name: 'ReconcileUser', network: true });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], advanceTimers: true });
+  const { client, ask } = connect();
+  const follow = jest.fn();
+  client.mutate({ mutation: ReconcileUserMutation }).then(follow, follow);
+  await until(() => warnings().length);
+  resetUserStores();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await ask();
+
+  expect([world.control.requests({ name: 'ReconcileUser' }).length, follow.mock.calls]).toEqual([1, []]);
+});
+
+test('a lost renewal of the token costs an operation one attempt', async () => {
+  const { ask, getAccessToken } = connect();
+  getAccessToken.mockRejectedValueOnce(new TypeError('Network request failed'));
+  expect((await ask()).data?.currentUser.userId).toBe(Alex);
 });
 
 test.each([

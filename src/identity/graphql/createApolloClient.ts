@@ -5,7 +5,8 @@ import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { OperationTypeNode } from 'graphql';
 import { EventIds, log } from '#/foundation/logging';
 import { AppCache } from './cache/AppCache';
-import { getContextSetter, type HeaderSources } from './links/headers';
+import { endWithUser } from './links/endWithUser';
+import { getAuthorizationSetter, getContextSetter, type HeaderSources } from './links/headers';
 import { getErrorHandler, getLoggerLink } from './links/logging';
 import { createRetryLink } from './links/retry';
 import { createSocket } from './links/socket';
@@ -13,13 +14,15 @@ import { createSocket } from './links/socket';
 type Options = HeaderSources & {
   uris: { http: string; ws: string };
   getAccessToken: () => Promise<string | null>;
+  getUserSignal: () => AbortSignal;
 };
 
-export function createApolloClient({ uris, getAccessToken, ...headerSources }: Options) {
+export function createApolloClient({ uris, getAccessToken, getUserSignal, ...headerSources }: Options) {
   const logger = log.getInstance('ApolloClient');
   const socket = createSocket(uris.ws, getAccessToken, logger);
 
   // The retries lie behind the headers, so that the backend knows them by their one correlation id.
+  // The token is fetched for each attempt, since its renewal can get lost like any request.
   const link = ApolloLink.from([
     new ErrorLink(getErrorHandler(logger)),
     getLoggerLink(logger),
@@ -27,7 +30,12 @@ export function createApolloClient({ uris, getAccessToken, ...headerSources }: O
     ApolloLink.split(
       ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
       new GraphQLWsLink(socket),
-      createRetryLink().concat(new HttpLink({ uri: uris.http })),
+      ApolloLink.from([
+        endWithUser(getUserSignal),
+        createRetryLink(),
+        new SetContextLink(getAuthorizationSetter(headerSources)),
+        new HttpLink({ uri: uris.http }),
+      ]),
     ),
   ]);
 

@@ -1,5 +1,6 @@
 import { addNotification } from '#/designsystem';
 import { log } from '#/foundation/logging';
+import { resetUserStores } from '#/foundation/store';
 import { aGraphQLError, anApolloError } from './mocks';
 import { runMutation } from './runMutation';
 
@@ -40,5 +41,23 @@ test.each([
     expect(await remove('a', () => Promise.reject(error))).toBe(false);
     expect(jest.mocked(addNotification).mock.calls).toEqual([[{ variant: 'danger', content }]]);
     expect(log[level]).toHaveBeenCalledWith(message, eventId, error, undefined);
+  },
+);
+
+test.each(['resolve', 'reject'] as const)(
+  "an action that outlasts its user ends unheard, and leaves the next user's key alone: %s",
+  async (outcome) => {
+    let end = () => {};
+    const former = remove(
+      'a',
+      () => new Promise<void>((resolve, reject) => (end = { resolve, reject }[outcome])),
+    );
+    resetUserStores();
+    void remove('a', () => new Promise(() => {}));
+    end();
+
+    expect([await former, await remove('a', async () => {})]).toEqual([false, false]);
+    expect(addNotification).not.toHaveBeenCalled();
+    resetUserStores();
   },
 );

@@ -1,6 +1,7 @@
 import { addNotification } from '#/designsystem';
+import { unlessAborted } from '#/foundation/async';
 import { log } from '#/foundation/logging';
-import { createStore } from '#/foundation/store';
+import { createStore, getUserSignal } from '#/foundation/store';
 import type { ErrorType } from '../schema.generated';
 import { getErrorType } from './errors/problemDetails';
 
@@ -33,19 +34,24 @@ function report(error: unknown, { failure, refusals }: Mutation) {
   if (record) log[refusal ? 'warn' : 'error'](record.message, record.eventId, error, record.extraInfos);
 }
 
-/** Runs an action of the user and tells how it went. True when it succeeded; a second press gives false. */
+/**
+ * Runs an action of the user and tells how it went. True when it succeeded.
+ * A second press gives false, and so does, without a word, an action whose user has gone.
+ */
 export async function runMutation(mutation: Mutation) {
   const { key, run, successToast } = mutation;
   if (mutationsStore.getState()[key]) return false;
   mutationsStore.set('start', { [key]: true });
+  const user = getUserSignal();
   try {
-    await run();
+    await unlessAborted(run(), user);
+    if (user.aborted) return false;
     if (successToast) addNotification({ variant: 'success', content: successToast });
     return true;
   } catch (error) {
-    report(error, mutation);
+    if (!user.aborted) report(error, mutation);
     return false;
   } finally {
-    mutationsStore.set('end', { [key]: false });
+    if (!user.aborted) mutationsStore.set('end', { [key]: false });
   }
 }

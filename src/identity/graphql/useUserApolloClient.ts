@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { getAnalytics } from '#/foundation/analytics';
 import { Config } from '#/foundation/config';
 import { EventIds, log } from '#/foundation/logging';
+import { getUserSignal } from '#/foundation/store';
 import { useAuth, type Auth } from '../auth/AuthContext';
 import { createApolloClient } from './createApolloClient';
 
@@ -9,12 +10,14 @@ function connect(userId: string | undefined, { getAccessToken, getAuthorizationH
   log.debug('Creating the GraphQL client', EventIds.RouterCreateApolloClient, { userId });
   let flagsHeader: Record<string, string> = {};
   // Work that outlives its user still holds this client. It must never get the next user's token.
-  let speaksForUser = Boolean(userId);
+  let life = new AbortController();
+  const speaksForUser = () => Boolean(userId) && !life.signal.aborted;
 
   const client = createApolloClient({
     uris: { http: Config.apiUrl, ws: Config.wsUrl },
-    getAccessToken: async () => (speaksForUser ? getAccessToken() : null),
-    getAuthorizationHeader: async () => (speaksForUser ? getAuthorizationHeader() : {}),
+    getAccessToken: async () => (speaksForUser() ? getAccessToken() : null),
+    getAuthorizationHeader: async () => (speaksForUser() ? getAuthorizationHeader() : {}),
+    getUserSignal: () => (speaksForUser() ? getUserSignal() : life.signal),
     getFeatureFlagsHeader: () => flagsHeader,
     analyticsService: getAnalytics(),
   });
@@ -22,9 +25,9 @@ function connect(userId: string | undefined, { getAccessToken, getAuthorizationH
     client,
     setFeatureFlagsHeader: (header: Record<string, string>) => void (flagsHeader = header),
     open() {
-      speaksForUser = Boolean(userId);
+      if (life.signal.aborted) life = new AbortController();
       return () => {
-        speaksForUser = false;
+        life.abort();
         void client.closeSocket();
       };
     },

@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { pickAFile_notThrowable } from '#/core/upload';
 import { notificationStore } from '#/designsystem';
+import { resetUserStores } from '#/foundation/store';
 import { pickDocument } from '#/platform/documentPicker';
 import { disk, resetDisk } from '#/testing/memoryFiles';
 import { connectToService } from '#/testing/renderWithService';
@@ -142,4 +143,13 @@ test.each([
 
   expect(entries()).toMatchObject([{ state: 'Canceled' }]);
   expect([askedSteps(), disk.uploads.length, toasts()]).toEqual([['prepareUploadPart'], arrived, []]);
+});
+
+test('an upload ends with the session, and its owner finds it failed', async () => {
+  const { uploadLibraryFile, askedSteps } = connect();
+  disk.turn = async (step) => void (step === 'transfer 1' && resetUserStores());
+  await uploadLibraryFile(file);
+
+  expect(entries()).toMatchObject([{ state: 'Failed' }]);
+  expect([askedSteps(), disk.uploads, toasts()]).toEqual([['prepareUploadPart'], [], []]);
 });

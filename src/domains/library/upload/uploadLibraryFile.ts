@@ -1,8 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { fetchListUploadParts, InvalidPartsError, prepareUploadPart, UploadFileState } from '#/core/upload';
 import { addNotification } from '#/designsystem';
+import { unlessAborted } from '#/foundation/async';
 import { isUploadCancelledError, nativeUpload, type NativeUploadCallbacks } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
+import { getUserSignal } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { PendingLibraryItemErrorCodes, type StemType } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
@@ -102,10 +104,12 @@ async function showOutcome(client: ApolloClient, fileId?: string) {
 
 /** Resolves when the upload has ended, and never fails: the outcome is in the uploads store. */
 export async function uploadLibraryFile(backend: Backend, file: PickedFile, options: UploadOptions = {}) {
+  const user = getUserSignal();
   let upload: Upload | undefined;
   try {
     upload = await register(backend, file, options);
-    await send(backend, upload, file.uri);
+    await unlessAborted(send(backend, upload, file.uri), user);
+    if (user.aborted) return uploads.updateUploadFileState(upload.fileId, UploadFileState.Failed);
     succeed(backend.client, upload.fileId, options.folderId);
   } catch (error) {
     fail(error, file, upload?.fileId);

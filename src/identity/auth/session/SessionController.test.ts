@@ -1,9 +1,10 @@
+import '#/testing/authWorld';
 import { addNotification } from '#/designsystem';
 import { TavroInternalEvent, appEvents } from '#/foundation/events';
 import { log } from '#/foundation/logging';
 import { registerDeviceWithUserId, unregisterDeviceWithPreviousUserId } from '#/foundation/push';
 import { LocalStorage } from '#/foundation/storage';
-import { createStore } from '#/foundation/store';
+import { createStore, getUserSignal } from '#/foundation/store';
 import {
   analytics,
   createSession,
@@ -226,11 +227,13 @@ describe('a start', () => {
     expect(await signInAs(session, Alex)).toBe(true);
   });
 
-  test("whose session was ended elsewhere is signed out, and the next user finds none of the former's files", async () => {
+  test('whose session was ended elsewhere is signed out quietly, and leaves nothing of the user', async () => {
     await withDueToken();
     world.control.revokeSessions({ userId: Alex });
     const session = await launch();
-    expect([userOf(session), toasts(), purge.mock.calls]).toEqual([undefined, [], []]);
+    expect([userOf(session), toasts(), secrets.size, openBrowser.mock.calls]).toEqual([undefined, [], 0, []]);
+    for (const step of [purge, unregisterDeviceWithPreviousUserId, analytics.reset])
+      expect(step).toHaveBeenCalledTimes(1);
 
     await signInAs(session, Robin);
     expect([userOf(session), purge.mock.calls.length]).toEqual([Robin, 1]);
@@ -260,6 +263,15 @@ describe('a start', () => {
 
 describe('signing out', () => {
   const [userStore] = createStore('userStore', { draft: '' });
+
+  test("ends the user's work before anything is waited for", async () => {
+    const session = await launch();
+    await signInAs(session, Alex);
+    const signal = getUserSignal();
+    openBrowser.mockReturnValueOnce(new Promise(() => {}));
+    void session.signOut();
+    expect(signal.aborted).toBe(true);
+  });
 
   test.each([
     ['all goes well', () => {}, []],

@@ -1,9 +1,9 @@
-import { addNotification } from '#/designsystem';
+import { addNotification, closeAllNotifications } from '#/designsystem';
 import type { CustomAnalyticsService } from '#/foundation/analytics';
 import { withinTime } from '#/foundation/async';
 import { EventIds, log as rootLog } from '#/foundation/logging';
 import { registerDeviceWithUserId } from '#/foundation/push';
-import { createStore, resetUserStores } from '#/foundation/store';
+import { createStore, endUserWork, resetUserStores } from '#/foundation/store';
 import { OAuthError, OAuthErrors, getAuthErrorMessage } from '../OAuthError';
 import type { AuthServiceMobile } from '../service/AuthServiceMobile';
 import { SILENT_AUTH_MODE_URL, type LoginOptions, type UserRecord } from '../types';
@@ -22,7 +22,7 @@ const showFailure = (error: unknown) =>
 export class SessionController {
   readonly store = createStore('sessionStore', initialSession, { outlivesUser: true })[0];
   private signingOut?: Promise<void>;
-  /** A session that could not be restored was never signed out, so its user's files are still here. */
+  /** A session that could be neither restored nor refused was never signed out, so its user's files are still here. */
   private hasLeftovers = false;
 
   constructor(
@@ -32,8 +32,10 @@ export class SessionController {
 
   async restore() {
     log.debug('Loading data from storage');
+    let hadToken = false;
     try {
       await this.service.checkOrWaitForOngoingAuthentication();
+      hadToken = this.service.isHoldingToken();
       if (await this.holdsToken()) await this.restoreUser();
       else log.debug('No data found in storage');
     } catch (error) {
@@ -41,6 +43,8 @@ export class SessionController {
       log.warn('Failed to load data on load', EventIds.AuthLoadFailed, error);
     }
     if (this.store.getState().phase !== 'restoring') return;
+    const wasRefused = hadToken && !this.service.isHoldingToken();
+    if (wasRefused) return this.signOut({ silentMode: true });
     this.dispatch({ type: 'restored', user: null });
     nameNobodyInReports(this.analytics);
   }
@@ -123,6 +127,7 @@ export class SessionController {
     await this.analytics.identify(user.userId, this.service.getAnalyticsProperties());
     // Work of the former user that ended after they had left may have written to the stores again.
     resetUserStores();
+    closeAllNotifications();
     this.dispatch({ type: 'signedIn', user });
   }
 
@@ -138,6 +143,7 @@ export class SessionController {
   private async leave(silentMode: boolean) {
     log.debug('Signing out');
     this.dispatch({ type: 'signOutStarted' });
+    endUserWork();
     const failures = await this.forgetUser(() =>
       this.service.logout(silentMode ? SILENT_AUTH_MODE_URL : undefined),
     );

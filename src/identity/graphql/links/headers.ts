@@ -45,13 +45,16 @@ async function describeClient({ analyticsService }: HeaderSources): Promise<Head
 export const getContextSetter =
   ({ logger, ...sources }: HeaderSources & { logger: Logger }): SetContextLink.ContextSetter =>
   async (context) => {
-    const authorization = await sources.getAuthorizationHeader();
     const client = await describeClient(sources).catch((error: unknown) => {
       logger.error('Failed to add analytics to BFF call', EventIds.ApolloAnalyticHeaderCreationFailed, error);
       return {};
     });
     return {
       ...context,
-      headers: { ...context.headers, ...sources.getFeatureFlagsHeader(), ...authorization, ...client },
+      headers: { ...context.headers, ...sources.getFeatureFlagsHeader(), ...client },
     };
   };
+
+export const getAuthorizationSetter =
+  ({ getAuthorizationHeader }: HeaderSources): SetContextLink.ContextSetter =>
+  async (context) => ({ ...context, headers: { ...context.headers, ...(await getAuthorizationHeader()) } });

@@ -12,24 +12,27 @@ const AnswerWithinMs = 30_000;
 export const waitBeforeRetry = (earlierRetries: number) =>
   Math.min(LongestWaitMs, FirstWaitMs * 2 ** earlierRetries * (1 + Math.random() / 2));
 
-/**
- * A connection that dies in a tunnel never fails by itself, and the same query asked again only joins it.
- * A mutation may rightly take longer.
- */
-const queryDeadline = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
-  const giveUp = () => throwError(() => new TypeError('The request timed out.'));
-  return forward(operation).pipe(timeout({ first: AnswerWithinMs, with: giveUp }));
-});
+/** A connection that dies in a tunnel never fails by itself, and the same query asked again only joins it. */
+const deadlineFor = (type: OperationTypeNode) =>
+  new ApolloLink((operation, forward) => {
+    if (operation.operationType !== type) return forward(operation);
+    const giveUp = () => throwError(() => new TypeError('The request timed out.'));
+    return forward(operation).pipe(timeout({ first: AnswerWithinMs, with: giveUp }));
+  });
 
+/** A query has its time for each attempt. A mutation has it once for all, because somebody sits and waits. */
 export const createRetryLink = () =>
-  new RetryLink({
-    delay: (attempts) => waitBeforeRetry(attempts - 1),
-    attempts: {
-      max: 5,
-      retryIf(error) {
-        log.warn('Network request failed', EventIds.NetworkRequestFailed, error);
-        return true;
+  ApolloLink.from([
+    deadlineFor(OperationTypeNode.MUTATION),
+    new RetryLink({
+      delay: (attempts) => waitBeforeRetry(attempts - 1),
+      attempts: {
+        max: 5,
+        retryIf(error) {
+          log.warn('Network request failed', EventIds.NetworkRequestFailed, error);
+          return true;
+        },
       },
-    },
-  }).concat(queryDeadline);
+    }),
+    deadlineFor(OperationTypeNode.QUERY),
+  ]);
