@@ -1,6 +1,6 @@
 import { createStore as createZustandStore, useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
-import { endUserWork } from './userWork';
+import { endUserWork, getUserSignal } from './userWork';
 
 export type Store<State> = {
   getState(): State;

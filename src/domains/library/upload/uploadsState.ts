@@ -1,4 +1,4 @@
-import { UploadFileState } from '#/core/upload';
+import { UploadFileState } from '#/core/upload/UploadFileState';
 import type { UploadProgress, UploadTask } from '#/foundation/files';
 import type { PendingLibraryItemErrorCodes } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
