@@ -28,11 +28,9 @@ const play = (page: Page, steps: Step[]) =>
     }
   }, steps);
 
-/** A finger takes the sheet on top by its handle and moves it up and down until `during` has ended. */
-async function dragDuring(page: Page, distances: number[], during: () => Promise<void>) {
-  const y = await page
-    .getByRole('dialog')
-    .evaluateAll((all) => (all.at(-1)?.getBoundingClientRect().y ?? 0) - 15);
+/** A finger takes the sheet by its handle and moves it up and down until `during` has ended. */
+async function dragDuring(page: Page, name: string, distances: number[], during: () => Promise<void>) {
+  const y = (await dialog(page, name).boundingBox())!.y - 15;
   await page.mouse.move(195, y);
   await page.mouse.down();
   const pull = async () => {
@@ -87,13 +85,19 @@ for (const [seed, reducedMotion] of [
         );
         await expect(dialog(page, last), moves.join(', ')).toBeInViewport();
         for (const name of Sheets) await expectOwnerAndScreenToAgree(page, name);
-        if (round % 2) continue;
+      }
 
+      // The dialog would take the finger, so it goes, and no back press follows.
+      await page.mouse.click(5, 300);
+      for (let round = 0; round < 6; round++) {
+        const name = random.pick(Sheets);
+        await trigger(page, `Open ${name}`);
+        await expect(dialog(page, name)).toBeInViewport({ ratio: 0.4 });
         const distances = Array.from({ length: 4 }, () => random.pick([-80, -30, 30, 60, 200]));
-        await dragDuring(page, distances, () =>
-          play(page, [{ move: `Close ${last}`, pause: random.pick(Pauses) }]),
+        await dragDuring(page, name, distances, () =>
+          play(page, [{ move: `Close ${name}`, pause: random.pick(Pauses) }]),
         );
-        await expect(dialog(page, last), `${last} dragged by ${distances.join(', ')}`).toHaveCount(0);
+        await expect(dialog(page, name), `${name} dragged by ${distances.join(', ')}`).toHaveCount(0);
       }
 
       await play(

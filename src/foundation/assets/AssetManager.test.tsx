@@ -204,7 +204,7 @@ test.each(['its address', 'its bytes'])(
     const manager = start();
     const stem = new Stem('a');
     if (awaited === 'its address') stem.resolveUrl = () => new Promise(() => resetUserStores());
-    else disk.turn = async (step) => void (step === 'transfer 1' && resetUserStores());
+    else disk.turn = async (step) => (step === 'transfer 1' ? resetUserStores() : undefined);
 
     expect(await manager.downloadIfNeededAndGetLocalUris({ id: 'A', assets: [stem] })).toEqual([]);
     expect([stored(), await manager.isLocallyAvailable(A)]).toEqual([[], false]);

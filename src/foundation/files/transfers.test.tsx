@@ -88,7 +88,7 @@ test.each(['the start', 'makeDirectory', 'transfer 1'])(
 test.each(['copyPicked', 'makeDirectory', 'transfer 1'])(
   'transfers without a signal end with their user, who goes at %s',
   async (moment) => {
-    disk.turn = async (step) => void (step === moment && resetUserStores());
+    disk.turn = async (step) => (step === moment ? resetUserStores() : undefined);
     if (moment !== 'makeDirectory') await expect(manager.upload([upload('a')])).rejects.toThrow('canceled');
     if (moment !== 'copyPicked') await manager.download([download('a')]);
     expect([disk.uploads, filesBelow('file://')]).toEqual([[], {}]);

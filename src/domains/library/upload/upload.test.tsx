@@ -147,7 +147,7 @@ test.each([
 
 test('an upload ends with the session, and its owner finds it failed', async () => {
   const { uploadLibraryFile, askedSteps } = connect();
-  disk.turn = async (step) => void (step === 'transfer 1' && resetUserStores());
+  disk.turn = async (step) => (step === 'transfer 1' ? resetUserStores() : undefined);
   await uploadLibraryFile(file);
 
   expect(entries()).toMatchObject([{ state: 'Failed' }]);
