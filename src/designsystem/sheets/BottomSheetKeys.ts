@@ -13,6 +13,7 @@ export const BottomSheetKeys = {
   PENDING_ITEMS: 'PendingItems',
   CREATE_CHANNEL: 'CreateChannel',
   CHANNEL_INFO: 'ChannelInfo',
+  MESSAGE_MENU: 'MessageMenu',
   RELEASE_MIGRATION: 'ReleaseMigration',
   PAYEE_STATUS: 'PayeeStatus',
   PAYOUT_REQUEST: 'PayoutRequest',

@@ -1,4 +1,4 @@
-import { lazySheets, UnavailableScreen } from '#/core/navigators';
+import { lazyScreen, lazySheets, UnavailableScreen } from '#/core/navigators';
 import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 
 export const MessengerHomeTabsScreen: TabEntry = {
@@ -16,7 +16,9 @@ export const SessionsHomeTabsScreen: TabEntry = {
 export const MessagesAppStackScreens: ScreenEntry[] = [
   {
     name: ScreenName.MessagesChannel,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./channel/MessagesChannelScreen').then((module) => module.MessagesChannelScreen),
+    ),
     getId: ({ params }) => params.channelId,
     options: { title: '' },
   },
@@ -68,7 +70,9 @@ export const MessagesAppStackScreens: ScreenEntry[] = [
   },
   {
     name: ScreenName.Thread,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./thread/ThreadViewerScreen').then((module) => module.ThreadViewerScreen),
+    ),
     options: { title: '' },
   },
 ];
@@ -76,12 +80,16 @@ export const MessagesAppStackScreens: ScreenEntry[] = [
 export const MessagesAppStackSlideFromBottomModalScreens: ScreenEntry[] = [
   {
     name: ScreenName.ImageViewer,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./mediaViewers/ImageViewerScreen').then((module) => module.ImageViewerScreen),
+    ),
     options: { headerShown: false, title: '', orientation: 'all' },
   },
   {
     name: ScreenName.VideoViewer,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./mediaViewers/VideoViewerScreen').then((module) => module.VideoViewerScreen),
+    ),
     options: { headerShown: false, title: '' },
   },
 ];

@@ -1,3 +1,9 @@
+import { MessageMenu } from './message/menu/MessageMenu';
+
 export function Sheets() {
-  return <></>;
+  return (
+    <>
+      <MessageMenu />
+    </>
+  );
 }

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { CommonBorderRadius, palette } from '#/designsystem';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CommonBorderRadius, isLargeScreen, palette } from '#/designsystem';
 import type { ChatMessage } from '../client/types';
 import { MessageText } from './MessageText';
 import { QuotedMessage } from './QuotedMessage';
@@ -13,9 +13,16 @@ export type MessageTextProps = {
 
 export function MessageBubble({ message, isRightAlignment, ...presses }: MessageTextProps) {
   const { text, quoted_message, mentioned_users } = message;
+  const { width } = useWindowDimensions();
   if (!text.trim() && !quoted_message) return null;
   return (
-    <View style={[styles.bubble, isRightAlignment ? styles.own : styles.other]}>
+    <View
+      style={[
+        styles.bubble,
+        isRightAlignment ? styles.own : styles.other,
+        { maxWidth: isLargeScreen ? width / 2 : 250 },
+      ]}
+    >
       <QuotedMessage quoted_message={quoted_message} />
       <MessageText text={text} mentioned={mentioned_users} {...presses} />
     </View>
@@ -23,7 +30,7 @@ export function MessageBubble({ message, isRightAlignment, ...presses }: Message
 }
 
 const styles = StyleSheet.create({
-  bubble: { maxWidth: '100%', marginTop: 2, paddingHorizontal: 14, borderRadius: CommonBorderRadius.md },
+  bubble: { marginTop: 2, paddingHorizontal: 14, borderRadius: CommonBorderRadius.md },
   own: {
     alignSelf: 'flex-end',
     backgroundColor: palette.secondary[400],

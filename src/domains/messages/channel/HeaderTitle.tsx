@@ -1,0 +1,41 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Avatar, spacing, Text } from '#/designsystem';
+import { useChatClient } from '../connection';
+import { useChatStoreValues } from '../model';
+import { AvatarGroup } from './AvatarGroup';
+import { BottomActionSheetWrapper } from './BottomActionSheetWrapper';
+
+const RoomForButtons = 184;
+
+export function HeaderTitle() {
+  const {
+    channel,
+    displayedTitle,
+    isProjectOrWorkChannel,
+    avatarUrls,
+    isProject,
+    firstMemberAvatarUrl,
+    firstMember,
+  } = useChatStoreValues();
+  const currentUserId = useChatClient().chatClient?.userId;
+  const { width } = useWindowDimensions();
+  if (!channel) return null;
+
+  const { result, amountOfNamesNotIncluded } = displayedTitle;
+  const isAlone = isProjectOrWorkChannel && avatarUrls.length === 1 && firstMember?.id === currentUserId;
+  const picture = (isProjectOrWorkChannel ? undefined : avatarUrls[0]?.avatarUrl) ?? firstMemberAvatarUrl;
+  return (
+    <BottomActionSheetWrapper avatarUrls={avatarUrls} shouldBeDisabled={isAlone}>
+      {!isProjectOrWorkChannel && avatarUrls.length > 1 ? (
+        <AvatarGroup key={channel.cid} usersList={avatarUrls} size={36} />
+      ) : (
+        <Avatar key={picture} size={30} avatarUrl={picture} isRound={!isProject} />
+      )}
+      <Text size="lg" numberOfLines={1} style={[styles.title, { maxWidth: width - RoomForButtons }]}>
+        {amountOfNamesNotIncluded ? `${result} + ${amountOfNamesNotIncluded}` : result}
+      </Text>
+    </BottomActionSheetWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginLeft: spacing.xs, fontWeight: '500' } });

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { GenericErrorView, Loading } from '#/designsystem';
+import type { ScreenName, ScreenProps } from '#/foundation/navigation';
+import { ChatLoadingAndErrorView } from '../connection';
+import { useCloseBottomSheetOnUnmount } from '../model';
+import { HeaderTitle } from './HeaderTitle';
+import { MessagesChannelContent } from './MessagesChannelContent';
+import { useMessagesChannelScreen } from './useMessagesChannelScreen';
+
+export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.MessagesChannel>) {
+  const { isOpen, isJoining, hasFailed, retry } = useMessagesChannelScreen(route.params);
+  if (hasFailed) return <GenericErrorView onPressRetry={retry} />;
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <ChatLoadingAndErrorView>
+        {/* The key makes it ask again what the user may do, once they have become a member. */}
+        {isOpen ? <MessagesChannelDetail key={String(isJoining)} /> : <Loading />}
+      </ChatLoadingAndErrorView>
+    </SafeAreaView>
+  );
+}
+
+const headerOptions: NativeStackNavigationOptions = {
+  headerTitleAlign: 'left',
+  headerTitle: () => <HeaderTitle />,
+  headerBackVisible: false,
+};
+
+function MessagesChannelDetail() {
+  const navigation = useNavigation();
+  useCloseBottomSheetOnUnmount();
+  useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation]);
+  return <MessagesChannelContent />;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,20 @@
+import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
+import { useChannelState, useChatClient } from '../connection';
+import { usePublishWhileFocused, useRemoveImportedAssetsOnBackButtonPress } from '../model';
+import type { MessagesChannelParams } from '../params';
+import { useOwnChannel } from './useOwnChannel';
+import { useRouteChannel } from './useRouteChannel';
+
+export function useMessagesChannelScreen(params: MessagesChannelParams) {
+  const { channel, hasFailed, retry } = useRouteChannel(params);
+  const currentUserId = useChatClient().chatClient?.userId ?? '';
+  const isMember = useChannelState(channel, ({ members }) => currentUserId in members);
+  // Until the store has taken this screen's channel, it may still hold that of the screen beneath.
+  const isOpen = useOwnChannel() === channel && !!channel;
+
+  usePublishWhileFocused({ channel });
+  useRemoveImportedAssetsOnBackButtonPress();
+  useResetStoresStateOnBackButtonPress();
+
+  return { isOpen, isJoining: !!params.isUserJoiningCommunityChannel && !isMember, hasFailed, retry };
+}

@@ -1,0 +1,36 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { fitContainer, ResumableZoom } from 'react-native-zoom-toolkit';
+import { spacing } from '#/designsystem';
+import type { ScreenName, ScreenProps } from '#/foundation/navigation';
+import { isWebAddress } from '#/foundation/web/openOutside';
+import { ViewerFrame } from './ViewerFrame';
+
+export function ImageViewerScreen({ navigation, route }: ScreenProps<typeof ScreenName.ImageViewer>) {
+  const { imageUrl } = route.params;
+  const { width, height } = useWindowDimensions();
+  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [hasFailed, setHasFailed] = useState(!isWebAddress(imageUrl));
+
+  return (
+    <ViewerFrame
+      isLoading={!aspectRatio && !hasFailed}
+      hasFailed={hasFailed}
+      closeButtonTop={spacing.md}
+      onClose={() => navigation.goBack()}
+    >
+      <ResumableZoom extendGestures maxScale={5}>
+        <Image
+          source={{ uri: imageUrl }}
+          accessibilityLabel="Picture"
+          contentFit="contain"
+          onLoad={({ source }) => setAspectRatio(source.width / source.height || 1)}
+          onError={() => setHasFailed(true)}
+          // No larger than the picture, so that a drag stops at its edges.
+          style={aspectRatio ? fitContainer(aspectRatio, { width, height }) : { width, height }}
+        />
+      </ResumableZoom>
+    </ViewerFrame>
+  );
+}

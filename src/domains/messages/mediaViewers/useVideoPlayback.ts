@@ -1,0 +1,29 @@
+import { useVideoPlayer } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { EventIds, log } from '#/foundation/logging';
+import { isWebAddress } from '#/foundation/web/openOutside';
+
+export function useVideoPlayback(videoUrl: string) {
+  const isPlayable = isWebAddress(videoUrl);
+  const player = useVideoPlayer(isPlayable ? videoUrl : null);
+  const [status, setStatus] = useState(player.status);
+  const [hasStarted, setHasStarted] = useState(false);
+
+  useEffect(() => {
+    const subscription = player.addListener('statusChange', (change) => {
+      setStatus(change.status);
+      if (change.status === 'readyToPlay') setHasStarted(true);
+      if (change.error) log.error('Failed to play a video', EventIds.ChatVideoPlayerError, change.error);
+    });
+    return () => subscription.remove();
+  }, [player]);
+
+  // Not before it is ready, since a browser throws for a source it can't play, and not again after each seek.
+  const wasReady = hasStarted || status === 'readyToPlay';
+  useEffect(() => {
+    if (wasReady) player.play();
+  }, [player, wasReady]);
+
+  const hasFailed = !isPlayable || status === 'error';
+  return { player, wasReady, hasFailed, isLoading: !hasFailed && (!wasReady || status === 'loading') };
+}

@@ -1,0 +1,43 @@
+import { addNotification, Copy, Flag, Pen, ThreadOutlined, Trash } from '#/designsystem';
+import { copyToClipboard } from '#/platform/clipboard';
+import type { Channel, ChatMessage } from '../../client/types';
+import { useComposer } from '../../composer/ComposerProvider';
+import { useChatClient } from '../../connection';
+import { confirmDelete, confirmReport } from '../moderation';
+import type { MenuEntry } from './messageMenuStore';
+
+async function copy(text: string) {
+  const isCopied = await copyToClipboard(text);
+  if (!isCopied) addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+}
+
+/** Gives `getMessageActions`. A list that is itself a thread has no `openThread`. */
+export function useMessageActions(channel: Channel, openThread?: (message: ChatMessage) => void) {
+  const { chatClient } = useChatClient();
+  const { startEditing } = useComposer();
+
+  return function getMessageActions(message: ChatMessage): MenuEntry[] {
+    if (!chatClient) return [];
+    const { id, text, user, parent_id, status } = message;
+    const isMyMessage = user.id === chatClient.userId;
+    // What the service doesn't hold can be neither answered nor edited.
+    const isDelivered = status === 'received';
+    const hasThread = isDelivered && !parent_id && channel.data.usersConnectedInNetwork !== false;
+
+    const entries: (MenuEntry | false | undefined)[] = [
+      hasThread &&
+        openThread && { title: 'Reply in thread', Icon: ThreadOutlined, action: () => openThread(message) },
+      { title: 'Copy message', Icon: Copy, action: () => copy(text) },
+      isMyMessage && isDelivered && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },
+      isMyMessage
+        ? {
+            title: 'Delete message',
+            Icon: Trash,
+            isDestructive: true,
+            action: () => confirmDelete(chatClient, id),
+          }
+        : { title: 'Report message', Icon: Flag, action: () => confirmReport(chatClient, id, 'message') },
+    ];
+    return entries.filter((entry) => !!entry);
+  };
+}

@@ -1,0 +1,58 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
+import { ScreenName } from '#/foundation/navigation';
+import { keyboard } from '#/platform/keyboard';
+import type { Channel, ChatMessage } from '../client/types';
+import { useChatClient } from '../connection';
+import { chatStore, openProfileBottomSheet } from '../model';
+import type { MessageHandlers } from './handlers';
+import { messageMenuStore, type MenuEntry } from './menu/messageMenuStore';
+import { useMessageActions } from './menu/useMessageActions';
+import { hasReacted } from './reactions/reactions';
+
+function tellOfFailure(error: unknown) {
+  addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+  log.warn('Failed to act on a message', EventIds.NetworkRequestFailed, error);
+}
+
+export function useMessageHandlers(channel: Channel, isInThread: boolean): MessageHandlers {
+  const navigation = useNavigation();
+  const currentUserId = useChatClient().chatClient?.userId;
+
+  function openThread(message: ChatMessage) {
+    if (!navigation.isFocused()) return;
+    chatStore.setThread(message);
+    // Pushed, because a thread further down the stack belongs to another message.
+    navigation.dispatch(StackActions.push(ScreenName.Thread));
+  }
+
+  const getMessageActions = useMessageActions(channel, isInThread ? undefined : openThread);
+
+  function toggleReaction(message: ChatMessage, type: string) {
+    const request = hasReacted(message, currentUserId, type)
+      ? channel.deleteReaction(message.id, type)
+      : channel.sendReaction(message.id, type);
+    request.catch(tellOfFailure);
+  }
+
+  function open(message: ChatMessage, entries?: MenuEntry[]) {
+    keyboard.dismiss();
+    messageMenuStore.open({
+      message,
+      entries,
+      currentUserId,
+      onReact: (type) => toggleReaction(message, type),
+    });
+  }
+
+  return {
+    currentUserId,
+    toggleReaction,
+    openMenu: (message) => open(message, getMessageActions(message)),
+    openReactions: (message) => open(message),
+    sendAction: (message, name, value) =>
+      void channel.sendAction(message.id, { name, value }).catch(tellOfFailure),
+    ...(!isInThread && { openThread, onPressMention: (userId: string) => openProfileBottomSheet(userId) }),
+  };
+}

@@ -1,0 +1,37 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { spacing, Text } from '#/designsystem';
+import { formatDate, formatLatestMessageDate } from '#/foundation/text';
+import type { MessageHandlers } from '../message/handlers';
+import { Message } from '../message/Message';
+import type { Row } from './toRows';
+
+const nameOfDay = (date: string) =>
+  formatDate(date) === formatDate(new Date()) ? 'Today' : formatLatestMessageDate(date);
+
+function PlainRow({
+  message,
+  startsDay,
+  startsGroup,
+  endsGroup,
+  handlers,
+}: Row & { handlers: MessageHandlers }) {
+  return (
+    <View testID="message-row" style={startsGroup && !startsDay && styles.groupStart}>
+      {startsDay && (
+        <Text role="heading" size="sm" contrast="low" style={styles.day}>
+          {nameOfDay(message.created_at)}
+        </Text>
+      )}
+      <Message message={message} endsGroup={endsGroup} handlers={handlers} />
+    </View>
+  );
+}
+
+/** The list asks for every row again whenever a message arrives. */
+export const MessageRow = memo(PlainRow);
+
+const styles = StyleSheet.create({
+  groupStart: { paddingTop: spacing.xs },
+  day: { marginTop: spacing.lg, marginBottom: spacing.sm, lineHeight: 16, textAlign: 'center' },
+});

@@ -1,0 +1,35 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { EventIds, log } from '#/foundation/logging';
+import { useChannelState } from '../connection';
+import { chatStore, useChatStore, usePublishWhileFocused } from '../model';
+
+export function useThreadViewerScreen() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  // Taken once: a screen that opens above this one puts its own into the store.
+  const [{ channel, thread }] = useState(chatStore.getState);
+  const subtitle = useChatStore(({ displayedTitle }) => displayedTitle.result);
+  usePublishWhileFocused({ channel, thread });
+
+  const { parent, isDeleted } = useChannelState(channel, ({ timeline, deletedIds }) => {
+    const isParent = ({ id }: { id: string }) => id === thread?.id;
+    return {
+      parent: timeline.messages.find(isParent) ?? timeline.outside.find(isParent) ?? thread,
+      isDeleted: !!thread && deletedIds.has(thread.id),
+    };
+  });
+
+  useEffect(() => {
+    if (!channel || !thread) return;
+    channel
+      .watchThread(thread.id)
+      .catch((error: unknown) => log.warn('Failed to load a thread', EventIds.NetworkRequestFailed, error));
+  }, [channel, thread]);
+
+  useEffect(() => {
+    if (isDeleted && isFocused) navigation.goBack();
+  }, [isDeleted, isFocused, navigation]);
+
+  return { channel, parent, subtitle };
+}

@@ -1,0 +1,3 @@
+import type { OnSecondaryClick } from './types';
+
+export const onSecondaryClick: OnSecondaryClick = () => ({});
