@@ -47,6 +47,7 @@ export function localDeployment(origin: string, webappOrigin: string): Deploymen
       crashReportsSessionsUrl: `${origin}/crashes/sessions`,
       analyticsEventsUrl: `${origin}/analytics/batch`,
       analyticsSettingsUrl: `${origin}/analytics/settings`,
+      chatApiUrl: `${origin}/chat`,
       browserPushUrl: `${webappOrigin}/push`,
       updatesUrl: `${origin}/updates`,
       updatesDashboardBaseUrl: `${origin}/dashboard`,

@@ -11,6 +11,7 @@ import type { Context, Exchange, Feature, Route } from './kit/feature';
 import { readJson, sendJson } from './kit/http';
 import { receive, type ReceivedRequest } from './kit/inbox';
 import { unauthenticated } from './kit/problems';
+import type { serveSockets } from './kit/sockets';
 import type { World } from './kit/world';
 import { typeDefs } from './typeDefs.generated';
 
@@ -88,14 +89,17 @@ export const graphqlRoute: Route = {
   handle: answerOperation,
 };
 
-export function serveSubscriptions(world: World, server: Server) {
+export function serveSubscriptions(
+  world: World,
+  server: Server,
+  upgradeOther: ReturnType<typeof serveSockets>,
+) {
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
-    if (!GraphqlPath.test(request.url ?? '')) return void socket.destroy();
+    if (!GraphqlPath.test(request.url ?? '')) return upgradeOther(request, socket, head);
     sockets.handleUpgrade(request, socket, head, (client) => sockets.emit('connection', client, request));
   });
-  const drop = () => sockets.clients.forEach((client) => client.terminate());
-  world.events.on('dropSockets', drop);
+  world.events.on('dropSockets', () => sockets.clients.forEach((client) => client.terminate()));
 
   useServer<{ authToken?: string }, { userId: string | undefined }>(
     {
@@ -110,5 +114,4 @@ export function serveSubscriptions(world: World, server: Server) {
     },
     sockets,
   );
-  return drop;
 }

@@ -7,6 +7,7 @@ import { features as allFeatures } from './features';
 import { graphqlRoute, serveSubscriptions } from './graphql';
 import type { Feature } from './kit/feature';
 import { createRouter, namesThisMachine } from './kit/router';
+import { serveSockets } from './kit/sockets';
 import { StartError } from './kit/startError';
 import { World } from './kit/world';
 
@@ -46,7 +47,8 @@ export async function startService({ dataDir, port = 0, webappPort = 0, webDir }
       features.flatMap((feature) => feature.webappRoutes ?? []),
     ),
   );
-  const dropSockets = serveSubscriptions(world, server);
+  const socketRoutes = features.flatMap((feature) => feature.sockets ?? []);
+  serveSubscriptions(world, server, serveSockets(world, socketRoutes));
 
   world.origin = await listen(server, port);
   world.webappOrigin = await listen(webapp, webappPort).catch(async (error: unknown) => {
@@ -60,7 +62,7 @@ export async function startService({ dataDir, port = 0, webappPort = 0, webDir }
     webappUrl: world.webappOrigin,
     control: bindControls(world),
     async close() {
-      dropSockets();
+      world.events.emit('dropSockets');
       await Promise.all([stop(server), stop(webapp)]);
       await world.close();
     },

@@ -1,6 +1,9 @@
 import { webapp } from './webapp';
 import { account } from './account';
 import { appVersion } from './appVersion';
+import { chat } from './chat';
+import { members } from './members';
+import { projects } from './projects';
 import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
@@ -29,6 +32,9 @@ export const features = [
   uploads,
   mastering,
   masteringPages,
+  members,
+  chat,
+  projects,
   updates,
   telemetry,
   push,

@@ -14,7 +14,7 @@ export type Fault = {
   delayMs?: number;
   /** Breaks the connection. */
   network?: boolean;
-  /** GraphQL over HTTP: runs the operation, and then breaks the connection. */
+  /** GraphQL over HTTP, and the chat: runs the operation, and then breaks the connection. */
   loseAnswer?: boolean;
   /** Answers with this status and `body`. */
   status?: number;

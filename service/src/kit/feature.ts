@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { WebSocket } from 'ws';
 import type { Resolvers } from '../schema.generated';
 import type { World } from './world';
 
@@ -17,6 +18,8 @@ export type Exchange = {
   url: URL;
   /** The named groups of the route's path. */
   params: Record<string, string | undefined>;
+  /** The `fail` control wants the work done and the connection broken. Few routes heed it. */
+  losesAnswer?: boolean;
 };
 
 export type Route = {
@@ -24,12 +27,17 @@ export type Route = {
   name: string;
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   path: string | RegExp;
+  /** A question that is asked with POST: its answer waits for no save. */
+  changesNothing?: boolean;
   handle(exchange: Exchange): unknown;
 };
+
+export type SocketRoute = { path: string; handle(world: World, socket: WebSocket): void };
 
 export type Feature = {
   resolvers?: Resolvers<Context>;
   routes?: Route[];
+  sockets?: SocketRoute[];
   /** Pages of the web application, which has an origin of its own. */
   webappRoutes?: Route[];
   /** Each answers `POST /control/<name>`: JSON in, JSON out. */

@@ -55,9 +55,12 @@ async function dispatch(world: World, routes: Route[], request: IncomingMessage,
     const entry: ReceivedRequest = { name: route.name, url: url.href, headers: request.headers };
     receive(world, 'requests', entry);
   }
-  if (answerTransportFault(response, await takeFault(world, route.name))) return;
-  if (route.method !== 'GET' && route.name !== 'graphql') holdAnswerUntilSaved(world, response);
-  await route.handle({ world, request, response, url, params: paramsOf(route, url.pathname)! });
+  const fault = await takeFault(world, route.name);
+  if (answerTransportFault(response, fault)) return;
+  if (route.method !== 'GET' && route.name !== 'graphql' && !route.changesNothing)
+    holdAnswerUntilSaved(world, response);
+  const params = paramsOf(route, url.pathname)!;
+  await route.handle({ world, request, response, url, params, losesAnswer: fault?.loseAnswer });
 }
 
 export const createRouter =

@@ -1,4 +1,5 @@
 export { useChatClient } from './connection/ChatClientContext';
+export { ChatClientProvider } from './connection/ChatClientProvider';
 export type { MessagesAppStackParamList, MessagesAppStackSlideFromBottomModalParamList } from './params';
 export {
   MessagesAppStackScreens,

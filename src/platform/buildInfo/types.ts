@@ -31,6 +31,7 @@ export type Deployment = {
     | 'crashReportsSessionsUrl'
     | 'analyticsEventsUrl'
     | 'analyticsSettingsUrl'
+    | 'chatApiUrl'
     | 'browserPushUrl'
     | 'updatesUrl'
     | 'updatesDashboardBaseUrl',

@@ -1,5 +1,6 @@
 import { PlayerProvider } from '#/core/player';
 import { KeyboardListeners, ModalProvider } from '#/designsystem';
+import { ChatClientProvider } from '#/domains/messages';
 import { AccountInformationProvider } from './AccountInformationProvider';
 import { AppStackContent } from './AppStackContent';
 import { BottomSheetProviders } from './BottomSheetProviders';
@@ -10,10 +11,12 @@ export function AppStack() {
     <PlayerProvider>
       <KeyboardListeners>
         <AccountInformationProvider>
-          <BottomSheetProviders>
-            <AppStackContent />
-            <ModalProvider />
-          </BottomSheetProviders>
+          <ChatClientProvider>
+            <BottomSheetProviders>
+              <AppStackContent />
+              <ModalProvider />
+            </BottomSheetProviders>
+          </ChatClientProvider>
         </AccountInformationProvider>
       </KeyboardListeners>
     </PlayerProvider>

@@ -1,4 +1,5 @@
 import { defineState } from '../../kit/world';
+import { PeopleWithAccounts, userIdOfName } from '../members/people';
 
 export type Account = { userId: string; email: string; displayName: string; firstname: string };
 
@@ -6,8 +7,8 @@ export const Alex = 'alex-rivers';
 export const Robin = 'robin-hale';
 
 function account(displayName: string): Account {
-  const userId = displayName.toLowerCase().replace(' ', '-');
+  const userId = userIdOfName(displayName);
   return { userId, displayName, email: `${userId}@example.com`, firstname: displayName.split(' ')[0]! };
 }
 
-export const accounts = defineState('accounts', () => ['Alex Rivers', 'Robin Hale'].map(account));
+export const accounts = defineState('accounts', () => PeopleWithAccounts.map(([name]) => account(name)));

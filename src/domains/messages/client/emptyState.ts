@@ -1,10 +1,13 @@
 import type { ChannelState, Timeline } from './types';
 
+/** After everything that the service has. */
+export const UnsentPosition = Number.MAX_SAFE_INTEGER;
+
 export const EmptyTimeline: Timeline = {
   messages: [],
   isLoaded: false,
   hasOlder: false,
-  from: Infinity,
+  from: UnsentPosition,
   revision: 0,
   outside: [],
 };

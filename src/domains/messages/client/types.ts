@@ -54,6 +54,7 @@ export type ChannelState = {
 
 export type ChatState = {
   user?: ChatUser;
+  connectionId?: string;
   /** The channels with unread messages, muted and hidden ones left out. */
   unreadChannels: number;
   channels: Readonly<Record<string, ChannelState>>;
@@ -111,6 +112,8 @@ export interface Channel {
 
 export interface ChatClient {
   readonly userId: string | undefined;
+  /** The id of the current connection. */
+  readonly clientID: string | undefined;
   readonly state: ChatState;
   subscribe(listener: () => void): Unsubscribe;
   /** Handlers run when the state has taken the event in. */

@@ -1,0 +1,145 @@
+import { presentUser } from '../../members';
+import { joinCommunity } from '../channels';
+import { announce } from '../connections';
+import { matches, queryChannels } from '../filters';
+import { presentChannel, presentMember, presentMessage } from '../present';
+import {
+  isShownInChannel,
+  membershipOf,
+  type ChannelFilter,
+  type ChannelSort,
+  type ChatEventType,
+  type MemberFilter,
+  type Membership,
+  type MessageFilter,
+  type PageRange,
+  type SearchOptions,
+  type StoredChannel,
+  type StoredMessage,
+} from '../records';
+import { nextRevision } from '../state';
+import {
+  ownChannel,
+  readableMessage,
+  requireWriter,
+  visibleChannel,
+  type Call,
+  type Endpoint,
+} from './endpoint';
+
+function listChannels(
+  call: Call<{ filter: ChannelFilter; sort: ChannelSort; limit: number; offset: number }>,
+) {
+  const { filter = {}, sort, limit = 30, offset = 0 } = call.payload;
+  const found = queryChannels(call.world, call.userId, filter, sort).slice(offset, offset + limit);
+  return { channels: found.map((channel) => presentChannel(call.world, channel, call.userId)) };
+}
+
+function pageOf({ world, userId, payload }: Call<PageRange>, channel: StoredChannel, all: StoredMessage[]) {
+  const { since = 0, before = Infinity, limit = 40 } = payload;
+  const earlier = all.filter(({ position }) => position < before);
+  const inRange = earlier.filter(({ position }) => position >= since);
+  const page = inRange.slice(-Math.max(1, limit));
+  const start = page.length < inRange.length ? page[0]!.position : since;
+  return {
+    channel: presentChannel(world, channel, userId),
+    messages: page.map((message) => presentMessage(world, channel, message)),
+    from: page.length < earlier.length ? start : 0,
+    revision: nextRevision(world),
+  };
+}
+
+function watchChannel(call: Call<PageRange & { join: boolean }>) {
+  const found = visibleChannel(call as Call);
+  if (call.payload.join && !membershipOf(found, call.userId)) {
+    joinCommunity(call.world, found, call.userId);
+    call.world.save();
+  }
+  const { channel } = ownChannel(call);
+  return pageOf(call, channel, channel.messages.filter(isShownInChannel));
+}
+
+function listReplies(call: Call<PageRange>) {
+  const { channel, message } = readableMessage(call as Call);
+  return pageOf(
+    call,
+    channel,
+    channel.messages.filter(({ parent_id }) => parent_id === message.id),
+  );
+}
+
+function listMembers(call: Call<{ cid: string; filter: MemberFilter; limit: number }>) {
+  const { filter = {}, limit = 100 } = call.payload;
+  const members = visibleChannel(call).members.map((member) => presentMember(call.world, member));
+  return {
+    members: members
+      .filter((each) => matches({ user_id: [each.user_id], name: [each.user?.name] }, filter))
+      .slice(0, limit),
+  };
+}
+
+function search(call: Call<SearchOptions & { filter: MessageFilter }>) {
+  const { channel } = ownChannel(call);
+  const { filter = {}, sort, limit = 100 } = call.payload;
+  const found = channel.messages.filter(({ attachments }) =>
+    attachments.some(({ type, assetId }) =>
+      matches({ 'attachments.type': [type], 'attachments.assetId': [assetId] }, filter),
+    ),
+  );
+  if (sort?.created_at === -1) found.reverse();
+  return {
+    results: found
+      .slice(0, limit)
+      .map((message) => ({ message: presentMessage(call.world, channel, message) })),
+  };
+}
+
+function relayTyping(call: Call<{ type: string; parent_id: string }>) {
+  const { world, userId, payload } = call;
+  const { channel } = ownChannel(call);
+  requireWriter(channel, userId);
+  const type = payload.type === 'typing.start' ? payload.type : 'typing.stop';
+  const others = channel.members.map((member) => member.userId).filter((id) => id !== userId);
+  announce(world, channel, { type, user: presentUser(world, userId), parent_id: payload.parent_id }, others);
+  return {};
+}
+
+/** Changes how the caller keeps a channel, and tells all their devices. */
+const setting = (type: ChatEventType, change: (call: Call) => Partial<Membership>) => (call: Call) => {
+  const { channel, member } = ownChannel(call);
+  Object.assign(member, change(call));
+  announce(call.world, channel, { type }, [call.userId]);
+  return { channel: presentChannel(call.world, channel, call.userId) };
+};
+
+const markRead = setting('message.read', ({ world }) => ({ readUpTo: nextRevision(world) }));
+const hide = setting('channel.hidden', () => ({ isHidden: true }));
+const show = setting('channel.visible', () => ({ isHidden: false }));
+const mute = setting('notification.channel_mutes_updated', () => ({ isMuted: true }));
+const unmute = setting('notification.channel_mutes_updated', () => ({ isMuted: false }));
+
+export const channelEndpoints: Endpoint[] = [
+  { name: 'chatChannels', method: 'POST', path: '/channels', answer: listChannels, changesNothing: true },
+  {
+    name: 'chatWatch',
+    method: 'POST',
+    path: '/channels/:type/:id/query',
+    answer: watchChannel,
+    changesNothing: true,
+  },
+  {
+    name: 'chatTyping',
+    method: 'POST',
+    path: '/channels/:type/:id/event',
+    answer: relayTyping,
+    changesNothing: true,
+  },
+  { name: 'chatRead', method: 'POST', path: '/channels/:type/:id/read', answer: markRead },
+  { name: 'chatHide', method: 'POST', path: '/channels/:type/:id/hide', answer: hide },
+  { name: 'chatShow', method: 'POST', path: '/channels/:type/:id/show', answer: show },
+  { name: 'chatMute', method: 'POST', path: '/moderation/mute/channel', answer: mute },
+  { name: 'chatUnmute', method: 'POST', path: '/moderation/unmute/channel', answer: unmute },
+  { name: 'chatReplies', method: 'GET', path: '/messages/:messageId/replies', answer: listReplies },
+  { name: 'chatMembers', method: 'GET', path: '/members', answer: listMembers },
+  { name: 'chatSearch', method: 'GET', path: '/search', answer: search },
+];

@@ -1,0 +1,41 @@
+import type { Feature } from '../../kit/feature';
+import type { World } from '../../kit/world';
+import { chatRoutes, chatSocket } from './api';
+import { removeMember } from './channels';
+import { connectionsOf } from './connections';
+import { chatControls } from './controls';
+import { deleteMessage, updateMessage } from './messages';
+import { channels } from './state';
+import { issueChatToken } from './tokens';
+
+// What other features build on. None of it checks the caller's rights: `membershipOf` and `mayWrite` do.
+export { mayWrite } from './api/endpoint';
+export { addMember, createChannel, findUserChannel, removeMember, updateChannel } from './channels';
+export { onMessageDeleted, onMessagePosted, postBotMessage, postMessage, updateMessage } from './messages';
+export { presentAttachmentsWith } from './present';
+export { membershipOf, type Attachment, type Role, type StoredChannel, type StoredMessage } from './records';
+export { channels, findChannel, findMessage } from './state';
+
+function forgetUser(world: World, userId: string) {
+  connectionsOf(world, userId).forEach((connection) => connection.close());
+  for (const channel of channels(world)) {
+    for (const message of channel.messages) {
+      const reactions = message.reactions.filter((reaction) => reaction.userId !== userId);
+      if (message.userId === userId) deleteMessage(world, channel, message);
+      else if (reactions.length < message.reactions.length)
+        updateMessage(world, channel, message, { reactions });
+    }
+    removeMember(world, channel, userId);
+    // Nobody is left to talk to.
+    if (channel.type === 'user' && channel.members.length === 1)
+      removeMember(world, channel, channel.members[0]!.userId);
+  }
+}
+
+export const chat = {
+  resolvers: { Query: { chatToken: (_, __, { world, userId }) => issueChatToken(world, userId) } },
+  routes: chatRoutes,
+  sockets: [chatSocket],
+  controls: chatControls,
+  forgetUser,
+} satisfies Feature;

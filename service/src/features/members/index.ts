@@ -1,0 +1,41 @@
+import type { Exchange, Feature } from '../../kit/feature';
+import { HttpError } from '../../kit/http';
+import { escapeHtml, sendPage } from '../../kit/page';
+import { drawEmblem, drawPortrait } from './pictures';
+import { findProfile, profiles } from './profiles';
+
+export { AlexConnections, Ann, Ben, Cleo, Dan } from './people';
+export { findProfile, presentUser, profiles, TavroBot, type Profile } from './profiles';
+
+function sendPicture({ response, params: { kind, seed = '' } }: Exchange) {
+  response
+    .writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' })
+    .end(kind === 'members' ? drawPortrait(seed) : drawEmblem(seed));
+}
+
+function sendProfile({ world, response, params: { id = '' } }: Exchange) {
+  const profile = findProfile(world, id);
+  if (!profile) throw new HttpError(404, 'No such member.');
+  const about = `${profile.primaryOccupation.replace('A_R', 'A&R').replaceAll('_', ' ')} in ${profile.city}, ${profile.country}`;
+  sendPage(
+    response,
+    profile.name,
+    `<img src="/pictures/members/${profile.id}.svg" alt="" width="120" style="border-radius:50%"><p>${escapeHtml(about)}</p>`,
+  );
+}
+
+export const members = {
+  routes: [
+    {
+      name: 'memberPicture',
+      method: 'GET',
+      path: /^\/pictures\/(?<kind>members|channels)\/(?<seed>[\w-]+)\.svg$/,
+      handle: sendPicture,
+    },
+    { name: 'memberProfile', method: 'GET', path: /^\/members\/(?<id>[\w-]+)$/, handle: sendProfile },
+  ],
+  forgetUser(world, userId) {
+    const index = profiles(world).findIndex(({ id }) => id === userId);
+    if (index >= 0) profiles(world).splice(index, 1);
+  },
+} satisfies Feature;

@@ -1,0 +1,90 @@
+import type { ChannelAction } from '../channelReducer';
+import { EmptyChannelState } from '../emptyState';
+import type { ChannelScope, Session } from '../session';
+import type { Channel, ChannelMember, ChannelRecord, ChatEvent } from '../types';
+import { createChanging } from './changing';
+import { createLoading } from './loading';
+import { createReading } from './reading';
+import { createSending } from './sending';
+import { createTyping } from './typing';
+
+type Options = { session: Session; type: string; id: string; createId(): string; onReadingChange(): void };
+
+/** `channel` is what the application gets; the rest is for the client. */
+export function createChannel({ session, type, id, createId, onReadingChange }: Options) {
+  const cid = `${type}:${id}`;
+  const path = `/channels/${encodeURIComponent(type)}/${encodeURIComponent(id)}`;
+  // The next user of the client may have a channel of the same name.
+  const state = () => (session.signal.aborted ? EmptyChannelState : session.store.channel(cid));
+  const dispatch = (...actions: ChannelAction[]) => session.dispatch(cid, ...actions);
+  const scope: ChannelScope = { session, cid, path, state, dispatch };
+
+  const loading = createLoading(scope);
+  const reading = createReading(scope, onReadingChange);
+  const { noteTypist, ...typing } = createTyping(scope);
+
+  const switchAt = (address: string) => async () => {
+    const answer = await session.request<{ channel: ChannelRecord }>('POST', address, { cid });
+    dispatch({ type: 'recordReceived', record: answer.channel });
+  };
+
+  const channel: Channel = {
+    id,
+    type,
+    cid,
+    get state() {
+      return state();
+    },
+    get data() {
+      return state().data;
+    },
+    subscribe(listener) {
+      let seen = state();
+      return session.store.subscribe(() => {
+        if (seen === state()) return;
+        seen = state();
+        listener();
+      });
+    },
+    on: (eventType, handler) =>
+      session.listen((event) => {
+        if (event.type === eventType && (!event.cid || event.cid === cid)) handler(event);
+      }),
+    watch: () => loading.watch(),
+    watchThread: loading.watch,
+    loadOlderMessages: loading.loadOlderMessages,
+    queryMembers: async (filter, options) =>
+      (await session.request<{ members: ChannelMember[] }>('GET', '/members', { cid, filter, ...options }))
+        .members,
+    ...createSending(scope, createId),
+    ...createChanging(scope),
+    ...typing,
+    startReading: reading.startReading,
+    hide: switchAt(`${path}/hide`),
+    show: switchAt(`${path}/show`),
+    mute: switchAt('/moderation/mute/channel'),
+    unmute: switchAt('/moderation/unmute/channel'),
+    muteStatus: () => ({ muted: state().isMuted }),
+  };
+
+  function takeEvent({ type: eventType, channel: record, message, user, parent_id }: ChatEvent) {
+    const actions: ChannelAction[] = record ? [{ type: 'recordReceived', record }] : [];
+    if (message)
+      actions.push(
+        eventType === 'message.deleted'
+          ? { type: 'messageDeleted', id: message.id }
+          : { type: 'messagePut', message },
+      );
+    dispatch(...actions);
+    if (user) noteTypist({ user, parent_id }, eventType === 'typing.start');
+    if (message && eventType === 'message.new') noteTypist({ user: message.user }, false);
+    if (eventType === 'notification.removed_from_channel') loading.loseAccess();
+  }
+
+  function catchUp() {
+    loading.catchUp();
+    reading.catchUp();
+  }
+
+  return { channel, takeEvent, catchUp, loseAccess: loading.loseAccess, isRead: reading.isRead };
+}

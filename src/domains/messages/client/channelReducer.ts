@@ -1,0 +1,113 @@
+import { EmptyChannelState, EmptyTimeline, timelineOf } from './emptyState';
+import { amendMessage, findMessage, isUnsent, putMessage, putPage, removeMessage } from './timeline';
+import type {
+  ChannelRecord,
+  ChannelState,
+  ChatMessage,
+  MessagePage,
+  PageRange,
+  Timeline,
+  Typist,
+} from './types';
+
+export type ChannelAction =
+  | { type: 'recordReceived'; record: ChannelRecord }
+  | { type: 'pageReceived'; page: MessagePage; range: PageRange; parentId?: string }
+  /** From the service, or an unsent one of the member's own. */
+  | { type: 'messagePut'; message: ChatMessage }
+  | { type: 'messageAmended'; message: ChatMessage }
+  | { type: 'messageDeleted'; id: string }
+  | { type: 'unsentRemoved'; id: string }
+  | { type: 'typingChanged'; typist: Typist; isTyping: boolean }
+  /** The member no longer belongs to the channel. */
+  | { type: 'accessLost' };
+
+const keepIfEqual = <Value>(held: Value, next: Value) =>
+  JSON.stringify(held) === JSON.stringify(next) ? held : next;
+
+export const findInChannel = (state: ChannelState, id: string) =>
+  [state.timeline, ...Object.values(state.threads)].map((each) => findMessage(each, id)).find(Boolean);
+
+function takeRecord(state: ChannelState, record: ChannelRecord): ChannelState {
+  const { members, muted, unread_count, latest_message, revision, ...data } = record;
+  if (revision <= state.revision) return state;
+  return {
+    ...state,
+    isKnown: true,
+    data: keepIfEqual(state.data, data),
+    members: keepIfEqual(
+      state.members,
+      Object.fromEntries(members.map((member) => [member.user_id, member])),
+    ),
+    isMuted: muted,
+    unreadCount: unread_count,
+    latestMessage: keepIfEqual(state.latestMessage, latest_message),
+    revision,
+  };
+}
+
+function changeTimeline(
+  state: ChannelState,
+  parentId: string | undefined,
+  change: (held: Timeline) => Timeline,
+) {
+  const held = timelineOf(state, parentId);
+  const timeline = change(held);
+  if (timeline === held) return state;
+  return parentId
+    ? { ...state, threads: { ...state.threads, [parentId]: timeline } }
+    : { ...state, timeline };
+}
+
+/** A reply that is also shown in the channel lives in two timelines. */
+function changeWhereItLives(state: ChannelState, message: ChatMessage, change: typeof putMessage) {
+  const { parent_id, show_in_channel } = message;
+  const homes = parent_id && show_in_channel ? [parent_id, undefined] : [parent_id];
+  return homes.reduce((next, home) => changeTimeline(next, home, (held) => change(held, message)), state);
+}
+
+const removeEverywhere = (state: ChannelState, id: string) =>
+  [undefined, ...Object.keys(state.threads)].reduce(
+    (next, home) => changeTimeline(next, home, (held) => removeMessage(held, id)),
+    state,
+  );
+
+/** Events, answers and the member's own changes may come in any order, and more than once. */
+export function channelReducer(state = EmptyChannelState, action: ChannelAction): ChannelState {
+  switch (action.type) {
+    case 'recordReceived':
+      return takeRecord(state, action.record);
+    case 'pageReceived': {
+      const messages = action.page.messages.filter(({ id }) => !state.deletedIds.has(id));
+      return changeTimeline(state, action.parentId, (held) =>
+        putPage(held, { ...action.page, messages }, action.range),
+      );
+    }
+    case 'messagePut':
+      return state.deletedIds.has(action.message.id)
+        ? state
+        : changeWhereItLives(state, action.message, putMessage);
+    case 'messageAmended':
+      return changeWhereItLives(state, action.message, amendMessage);
+    case 'messageDeleted':
+      return { ...removeEverywhere(state, action.id), deletedIds: new Set(state.deletedIds).add(action.id) };
+    case 'unsentRemoved': {
+      const message = findInChannel(state, action.id);
+      return message && isUnsent(message) ? removeEverywhere(state, action.id) : state;
+    }
+    case 'typingChanged': {
+      const others = state.typing.filter(({ user }) => user.id !== action.typist.user.id);
+      const typing = keepIfEqual(state.typing, action.isTyping ? [...others, action.typist] : others);
+      return typing === state.typing ? state : { ...state, typing };
+    }
+    case 'accessLost':
+      return {
+        ...state,
+        timeline: EmptyTimeline,
+        threads: {},
+        typing: [],
+        unreadCount: 0,
+        latestMessage: undefined,
+      };
+  }
+}

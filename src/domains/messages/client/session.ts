@@ -1,0 +1,79 @@
+import type { ChannelAction } from './channelReducer';
+import type { ChatStore } from './createChatStore';
+import { isFinalRefusal, type Method, type Transport } from './transport';
+import type { ChannelState, EventHandler, Unsubscribe } from './types';
+import { growingWait, wait } from './waits';
+
+export type Session = ReturnType<typeof createSession>;
+
+type Options = {
+  transport: Transport;
+  token: string;
+  store: ChatStore;
+  listen(handler: EventHandler): Unsubscribe;
+};
+
+/** One user's time with the client. After its end, nothing that was started in it reaches the state. */
+export function createSession({ transport, token, store, listen }: Options) {
+  const ending = new AbortController();
+  const { signal } = ending;
+  let connections = 0;
+
+  function requireAlive() {
+    if (signal.aborted) throw new Error('The chat user has disconnected');
+  }
+
+  async function request<Answer>(method: Method, path: string, payload: object = {}) {
+    requireAlive();
+    const answer = await transport.request({ method, path, payload, token, signal });
+    requireAlive();
+    return answer as Answer;
+  }
+
+  return {
+    signal,
+    store,
+    listen,
+    request,
+    end: () => ending.abort(),
+    countConnection: () => ++connections,
+    dispatch(cid: string, ...actions: ChannelAction[]) {
+      if (!signal.aborted) store.dispatch(cid, ...actions);
+    },
+
+    /** An answer that was read before the socket came back may lack what no event will tell: it is asked again. */
+    async readCurrent<Answer>(read: () => Promise<Answer>) {
+      for (;;) {
+        const askedDuring = connections;
+        const answer = await read();
+        if (askedDuring === connections) return answer;
+      }
+    },
+
+    /** Ends with a success, a refusal, or the next connection, which starts its own catching up. */
+    async keepTrying(job: () => Promise<unknown>) {
+      const startedDuring = connections;
+      for (let failures = 0; !signal.aborted && startedDuring === connections; failures++) {
+        try {
+          await job();
+          return;
+        } catch (error) {
+          if (isFinalRefusal(error)) return;
+          await wait(growingWait(failures), signal);
+        }
+      }
+    },
+  };
+}
+
+/** What the parts of one channel share. */
+export type ChannelScope = {
+  session: Session;
+  cid: string;
+  /** The channel's address at the service. */
+  path: string;
+  state(): ChannelState;
+  dispatch(...actions: ChannelAction[]): void;
+};
+
+export const messagePath = (id: string) => `/messages/${encodeURIComponent(id)}`;

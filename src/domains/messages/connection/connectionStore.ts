@@ -1,0 +1,62 @@
+import type { ApolloClient } from '@apollo/client';
+import { EventIds, log } from '#/foundation/logging';
+import { createStore, getUserSignal } from '#/foundation/store';
+import type { UserProfile } from '#/identity';
+import { firstScreen } from '#/platform/firstScreen';
+import type { ChatClient } from '../client/types';
+
+const MAX_RETRIES = 5;
+
+export const [connectionStore, useConnectionStore] = createStore('chatConnectionStore', {
+  chatClient: undefined as ChatClient | undefined,
+  isConnecting: false,
+  hasFailed: false,
+  failureCount: 0,
+});
+
+async function attempt(graphql: ApolloClient, profile: UserProfile) {
+  const signal = getUserSignal();
+  log.debug('Chat Client - Connecting');
+  connectionStore.set('connecting', { isConnecting: true, hasFailed: false });
+  try {
+    // Neither the client's code nor its requests may compete with the first screen.
+    await firstScreen.whenDrawn();
+    const { connectChatUser } = await import('./connectChatUser');
+    const chatClient = await connectChatUser(graphql, profile, signal);
+    if (signal.aborted) return;
+    connectionStore.set('connected', { chatClient, isConnecting: false });
+    log.debug('Chat Client - Connected');
+  } catch (error) {
+    if (signal.aborted) return;
+    log.error('Failed to get chat client', EventIds.ChatClientConnectFailed, error);
+    connectionStore.set('failed', ({ failureCount }) => ({
+      isConnecting: false,
+      hasFailed: true,
+      failureCount: failureCount + 1,
+    }));
+  }
+}
+
+export async function connectUser(graphql: ApolloClient, profile: UserProfile | null | undefined) {
+  const { chatClient, isConnecting, failureCount } = connectionStore.getState();
+  if (!profile) {
+    log.error('Cannot connect without authentication', EventIds.ChatClientNotAuthenticated);
+    connectionStore.set('refused', { hasFailed: true });
+  } else if (chatClient)
+    log.debug('Cannot connect because already connected - Please call `disconnectUser` first');
+  else if (isConnecting) log.debug('Already loading chat client - Please wait for it');
+  else if (failureCount > MAX_RETRIES)
+    log.error('Stop trying to retry after "max-retries" errors', EventIds.ChatClientMaxRetryReachedFailed, {
+      MAX_RETRIES,
+    });
+  else await attempt(graphql, profile);
+}
+
+export async function disconnectUser() {
+  const { chatClient } = connectionStore.getState();
+  if (!chatClient) return log.debug('Cannot disconnect because we are not connected');
+  log.debug('Chat Client - Disconnecting');
+  await chatClient.disconnectUser();
+  connectionStore.set('disconnected', { chatClient: undefined });
+  log.debug('Chat Client - Disconnected');
+}
