@@ -40,6 +40,8 @@ export const appRoute = (webDir: string): Route => ({
       ...settings(world).build,
     };
     const script = `<head><script>globalThis.__TAVRO_BUILD__=${scriptJson(values)}</script>`;
+    // A link's secret stands in the page's address, which a browser would repeat with every request.
+    response.setHeader('Referrer-Policy', 'strict-origin');
     send(
       response,
       200,

@@ -38,6 +38,8 @@ export function localDeployment(origin: string, webappOrigin: string): Deploymen
     shared: {
       errorTypeBaseUrl: ErrorTypeBaseUrl,
       supportUrlOrigin: origin,
+      publicSiteUrl: origin,
+      demoAudioUrl: `${origin}/demo-audio.mp3`,
       castLogoUrl: `${origin}/cast-logo.png`,
       logLogglyUrl: `${origin}/logs`,
       logLogglyApiKey: '00000000-0000-4000-8000-000000000040',

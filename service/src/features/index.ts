@@ -1,5 +1,10 @@
+import type { Feature } from '../kit/feature';
+import type { World } from '../kit/world';
 import { webapp } from './webapp';
 import { account } from './account';
+import { accountDeletion } from './accountDeletion';
+import { demoAudio } from './demoAudio';
+import { sitePages } from './sitePages';
 import { appVersion } from './appVersion';
 import { chat } from './chat';
 import { members } from './members';
@@ -25,6 +30,9 @@ export const features = [
   identity,
   account,
   mailbox,
+  accountDeletion(forgetEverywhere),
+  sitePages,
+  demoAudio,
   appVersion,
   storage,
   library,
@@ -40,3 +48,9 @@ export const features = [
   push,
   helpCentre,
 ] as const;
+
+/** Last first: a feature may still ask those before it who the member was and what they owned. */
+async function forgetEverywhere(world: World, userId: string): Promise<void> {
+  const all: Feature[] = [...features];
+  for (const feature of all.reverse()) await feature.forgetUser?.(world, userId);
+}

@@ -22,6 +22,8 @@ export type Deployment = {
   shared: Record<
     | 'errorTypeBaseUrl'
     | 'supportUrlOrigin'
+    | 'publicSiteUrl'
+    | 'demoAudioUrl'
     | 'castLogoUrl'
     | 'logLogglyUrl'
     | 'logLogglyApiKey'

@@ -5,7 +5,7 @@ import { Alex } from '../identity/accounts';
 export type CreditFormat = MasterPurchaseFormatType | 'samples';
 export type CreditAmounts = Partial<Record<CreditFormat, number | 'unlimited'>>;
 
-const credits = defineState('credits', (): Record<string, CreditAmounts> => ({
+export const credits = defineState('credits', (): Record<string, CreditAmounts> => ({
   [Alex]: { mp3: 3, mp3watermark: 3, wav: 3, hdwav: 3 },
 }));
 

@@ -1,6 +1,6 @@
 import type { Feature } from '../../kit/feature';
 import type { SubscriptionDetails, UserPreferences } from '../../schema.generated';
-import { creditsOf, setCredits, type CreditAmounts, type CreditFormat } from './credits';
+import { credits, creditsOf, setCredits, type CreditAmounts, type CreditFormat } from './credits';
 import { featureFlagsOf, userFlags, type Flags } from './featureFlags';
 import { preferences, preferencesOf, subscriptions } from './plans';
 
@@ -34,4 +34,7 @@ export const account = {
     setFeatureFlags: (world, { userId, flags }: ForUser<{ flags: Flags }>) =>
       void (userFlags(world)[userId] = flags),
   },
+forgetUser(world, userId) {
+for (const byUser of [credits, subscriptions, preferences, userFlags]) delete byUser(world)[userId];
+},
 } satisfies Feature;

@@ -2,20 +2,37 @@ import { defineState, type World } from '../../kit/world';
 import type { SubscriptionDetails, UserPreferences } from '../../schema.generated';
 import { Alex } from '../identity/accounts';
 
-const DayMs = 24 * 3600 * 1000;
+const inDays = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString();
 
 export const subscriptions = defineState('subscriptions', (): Record<string, SubscriptionDetails[]> => ({
   [Alex]: [
     {
       serviceOffer: 'Mastering',
       status: 'Subscribed',
-      permissions: { canManage: true },
+      permissions: { canManage: false },
       current: {
         code: 'mastering-advanced',
         billingCommitment: 'Yearly',
-        renewalDate: new Date(Date.now() + 200 * DayMs).toISOString(),
+        renewalDate: inDays(200),
         nextPaymentAmount: { value: 108, currency: { currencyCode: 'USD', currencySymbol: '$' } },
       },
+    },
+  ],
+  'ann-sommer': [
+    {
+      serviceOffer: 'Studio',
+      status: 'Downgrading',
+      permissions: { canManage: false },
+      current: { code: 'studio-pro', billingCommitment: 'Monthly', renewalDate: inDays(12) },
+      next: { code: 'studio-essentials', billingCommitment: 'Yearly', startDate: inDays(12) },
+    },
+  ],
+  'ben-okafor': [
+    {
+      serviceOffer: 'Distribution',
+      status: 'Overdue',
+      permissions: { canManage: false },
+      current: { code: 'distribution-basic', billingCommitment: 'Monthly', renewalDate: inDays(-3) },
     },
   ],
 }));

@@ -51,11 +51,11 @@ export async function writeWav(path: string, sound: Sound, bitDepth: 16 | 24 = 1
   }
 }
 
-async function* encodeMp3(sound: Sound) {
+export async function* encodeMp3(sound: Sound, bitrate: 96 | 320 = 320) {
   const encoder = await createMp3Encoder();
   const { sampleRate } = sound;
   const outputSampleRate = sampleRate % 48_000 === 0 ? 48_000 : 44_100;
-  encoder.configure({ sampleRate, outputSampleRate, channels: sound.channels === 1 ? 1 : 2, bitrate: 320 });
+  encoder.configure({ sampleRate, outputSampleRate, channels: sound.channels === 1 ? 1 : 2, bitrate });
   // The encoder hands out its own memory, which its next call overwrites.
   for await (const block of sound.blocks()) yield Buffer.from(encoder.encode(block.slice(0, 2)));
   yield Buffer.from(encoder.finalize());

@@ -1,9 +1,10 @@
 import type { Feature } from '../../kit/feature';
+import { removeFrom } from '../../kit/removeFrom';
 import { unauthenticated } from '../../kit/problems';
 import { defineState } from '../../kit/world';
 import { Robin, accounts } from './accounts';
 import { oauthRoutes } from './oauth';
-import { issueTokens, revokeSessions } from './tokens';
+import { issueTokens, revokeSessions, shutOut } from './tokens';
 
 /** Known to the identity provider, but never yet seen by the service: their first sign-in is a sign-up. */
 const newcomers = defineState('newcomers', (): string[] => [Robin]);
@@ -30,4 +31,9 @@ export const identity = {
     issueTokens: (world, { userId }: { userId: string }) => issueTokens(world, userId),
     revokeSessions: (world, { userId }: { userId: string }) => revokeSessions(world, userId),
   },
+forgetUser(world, userId) {
+shutOut(world, userId);
+removeFrom(accounts(world), (account) => account.userId === userId);
+removeFrom(newcomers(world), (id) => id === userId);
+},
 } satisfies Feature;

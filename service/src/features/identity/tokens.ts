@@ -27,6 +27,14 @@ export function revokeSessions(world: World, userId: string) {
     if (owner === userId) delete sessions(world)[refreshToken];
 }
 
+/** An access token can't be taken back, so those of a deleted account are known by their user. */
+const deletedUsers = defineState('deletedUsers', (): string[] => []);
+
+export function shutOut(world: World, userId: string) {
+  revokeSessions(world, userId);
+  deletedUsers(world).push(userId);
+}
+
 /** Whose token it is, unless it is forged or has run out. Takes a bare token or a bearer header. */
 export function userIdOf(world: World, token: string | undefined) {
   const [header, payload = '', signature] = token?.replace(/^Bearer /, '').split('.') ?? [];
@@ -35,5 +43,5 @@ export function userIdOf(world: World, token: string | undefined) {
     sub: string;
     exp: number;
   };
-  return exp * 1000 > Date.now() ? sub : undefined;
+  return exp * 1000 > Date.now() && !deletedUsers(world).includes(sub) ? sub : undefined;
 }

@@ -1,5 +1,6 @@
 import type { Feature } from '../../kit/feature';
 import { libraryControls } from './controls';
+import { forgetLibrary } from './forgetLibrary';
 import { mutations } from './mutations';
 import { itemUpdates, present, previewUpdates } from './present';
 import { queries } from './queries';
@@ -26,4 +27,5 @@ export const library = {
   },
   routes: [sharedTrackRoute],
   controls: libraryControls,
+forgetUser: forgetLibrary,
 } satisfies Feature;

@@ -8,7 +8,7 @@ import { hasAudio } from './items';
 import { fileNameOf } from './present';
 import { findItem, ownAudio, type Asker } from './shelf';
 
-const shares = defineState('shares', (): (Share & { secret: string })[] => []);
+export const shares = defineState('shares', (): (Share & { secret: string })[] => []);
 
 export function createShareLink(asker: Asker, share: Share) {
   ownAudio(asker, share.assetId);

@@ -1,4 +1,6 @@
 import type { Feature } from '../../kit/feature';
+import { removeFrom } from '../../kit/removeFrom';
+import { accounts } from '../identity/accounts';
 import { sendMailboxPage } from './mailboxPage';
 import { mails } from './mails';
 
@@ -9,4 +11,8 @@ export const mailbox = {
   controls: {
     mails: (world, { to }: { to?: string }) => mails(world).filter((mail) => !to || mail.to === to),
   },
+forgetUser(world, userId) {
+const address = accounts(world).find((account) => account.userId === userId)?.email;
+removeFrom(mails(world), (mail) => mail.to === address);
+},
 } satisfies Feature;
