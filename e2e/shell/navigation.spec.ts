@@ -29,7 +29,6 @@ for (const [path, screen, leave] of [
   ['/messages/acceptInvitation?userId=robin-hale', 'Invitation', 'Back'],
   ['/messages/some-channel', 'Conversation', 'Back'],
   ['/projects/some-project?publicToken=a&privateToken=b', 'Project', 'Back'],
-  ['/account/settings/delete-account?token=c', 'Settings', 'Close'],
   ['/account/settings', 'Settings', 'Close'],
 ] as const) {
   test(`${path} opens with the home tabs underneath, also after a reload`, async ({ page, openSignedIn }) => {

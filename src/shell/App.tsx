@@ -2,6 +2,7 @@ import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppBackground, KeyboardProvider } from '#/designsystem';
+import { useInstallDevTools } from '#/devtools/install';
 import { AuthProvider } from '#/identity';
 import { splashScreen } from '#/platform/splashScreen';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -12,6 +13,7 @@ import { AppUpdater } from './updates/AppUpdater';
 const { analytics, authService } = startUp();
 
 export function App() {
+  useInstallDevTools();
   return (
     <KeyboardProvider>
       <GestureHandlerRootView onLayout={splashScreen.hide}>

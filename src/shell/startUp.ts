@@ -1,3 +1,5 @@
+import { DeveloperScreens } from '#/devtools/routes';
+import { registerDeveloperScreens } from '#/domains/settings';
 import { initAnalytics } from '#/foundation/analytics';
 import { getOrCreateAssetManager } from '#/foundation/assets';
 import { BugsnagIntegration } from '#/foundation/crashReports';
@@ -18,5 +20,6 @@ export function startUp() {
   const analytics = initAnalytics();
   const authService = initAuthService(analytics);
   getOrCreateAssetManager();
+  registerDeveloperScreens(DeveloperScreens);
   return { analytics, authService };
 }

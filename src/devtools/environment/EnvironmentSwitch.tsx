@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AddFloatingButton, spacing } from '#/designsystem';
+import { AddFloatingButton, RefreshFilled, spacing } from '#/designsystem';
 import { Config, Environment } from '#/foundation/config';
 import { FloatingActionButton, FloatingShadow } from './FloatingActionButton';
-import { RefreshFilled } from './RefreshFilled';
 
 const Choices = [
   { title: 'Dev', environment: Environment.Dev },

@@ -1,20 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeModalOptions, commonScreenOptions, lazyScreen } from '#/core/navigators';
-import { Config } from '#/foundation/config';
-import { DevScreenName, ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
-import { SettingsScreen } from './screens/SettingsScreen';
+import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
+import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
+import { getDeveloperScreens } from './developerScreens';
+import { SettingsHelpScreen } from './help/SettingsHelpScreen';
+import { SettingsScreen } from './list/SettingsScreen';
+import { SettingsSubscriptionsScreen } from './plans/SettingsSubscriptionsScreen';
 
 const Stack = createNativeStackNavigator();
-
-const developerScreens: ScreenEntry[] = [
-  {
-    name: DevScreenName.FeatureFlags,
-    component: lazyScreen(() =>
-      import('#/identity/featureFlags/screen/FeatureFlagsScreen').then((module) => module.FeatureFlagsScreen),
-    ),
-    options: { title: 'Feature flags' },
-  },
-];
 
 const screens: ScreenEntry[] = [
   {
@@ -22,9 +14,16 @@ const screens: ScreenEntry[] = [
     component: SettingsScreen,
     options: { ...closeModalOptions, title: 'Settings' },
   },
-  ...(Config.isDevBuild ? developerScreens : []),
+  {
+    name: ScreenName.SettingsSubscriptions,
+    component: SettingsSubscriptionsScreen,
+    options: { title: 'Plans & credits' },
+  },
+  { name: ScreenName.SettingsHelp, component: SettingsHelpScreen, options: { title: 'Help' } },
 ];
 
 export const SettingsStack = () => (
-  <Stack.Navigator screenOptions={commonScreenOptions}>{renderScreens(Stack, screens)}</Stack.Navigator>
+  <Stack.Navigator screenOptions={commonScreenOptions}>
+    {renderScreens(Stack, [...screens, ...getDeveloperScreens()])}
+  </Stack.Navigator>
 );

@@ -1,1 +1,3 @@
+export { registerDeveloperScreens } from './developerScreens';
+export type { SettingsAppStackContainedModalParamList } from './params';
 export { SettingsAppStackContainedModalScreens } from './routes';

@@ -11,8 +11,6 @@ const Messages: Record<AssetManagerErrorCode, string> = {
 };
 
 export class AssetManagerError extends Error {
-  override name = 'AssetManagerError';
-
   constructor(readonly code: AssetManagerErrorCode) {
     super(Messages[code]);
   }

@@ -13,6 +13,7 @@ export const AppStorageKeyNames = {
   OneSignalInAppMessageHasDisplayedVersion: 'OneSignalInAppMessage_HasDisplayed',
   AssetManagerCacheDump: 'AssetManager_CacheDump',
   ReconcileLibraryItemId: 'ReconcileLibraryItemId',
+  UsersSingUpData: 'UsersSingUpData',
 } as const;
 
 /** Removed when the user signs out from the settings. */
@@ -26,4 +27,5 @@ export const DevModeStorageKeyNames = {
   DevOptionShowCatalogue: 'DevOptionShowCatalogue',
   OverriddenFeatureFlags: 'OverriddenFeatureFlags',
   Environment: 'Environment',
+  TestAssetManagerCacheDump: 'TestAssetManager_CacheDump',
 } as const;

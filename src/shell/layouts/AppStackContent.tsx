@@ -10,6 +10,7 @@ import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
 import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
 import { HomeTabs } from '../homeTabs/HomeTabs';
+import { useFollowHeldDeletionLink } from '../links/heldDeletionLink';
 import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
 
 const Stack = createNativeStackNavigator();
@@ -32,6 +33,7 @@ const containedModalScreens: ScreenEntry[] = [
 export function AppStackContent() {
   const client = useApolloClient();
   useVerifyAppOutdated();
+  useFollowHeldDeletionLink();
   return (
     <Stack.Navigator screenOptions={commonScreenOptions}>
       <Stack.Group>{renderScreens(Stack, pushedScreens(client))}</Stack.Group>

@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { Loading, NotificationProvider } from '#/designsystem';
+import { ApolloClientDevTools } from '#/devtools/install';
 import { FeatureFlagsProvider, useAuth, useUserApolloClient } from '#/identity';
 
 /** Owns what belongs to one user: the GraphQL client with its cache, the feature flags and the toasts. */
@@ -11,6 +12,7 @@ export function InternalRootLayout({ userId, children }: PropsWithChildren<{ use
 
   return (
     <ApolloProvider client={client}>
+      <ApolloClientDevTools />
       <FeatureFlagsProvider onFeatureFlagsHeaderUpdated={setFeatureFlagsHeader}>
         {children}
         <NotificationProvider />

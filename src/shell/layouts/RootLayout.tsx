@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { NavigationTheme, ThemeBackgroundColor } from '#/designsystem';
+import { useReactNavigationDevTools } from '#/devtools/install';
 import { useInstallAttributedAnalytics } from '#/foundation/analytics';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { navigationRef } from '#/foundation/navigation';
@@ -21,6 +22,7 @@ export function RootLayout() {
   const [Container] = useState(BugsnagIntegration.navigationContainerWrapper);
   const { setRouteName, onStateChange } = useStateChangeHandler();
   useInstallAttributedAnalytics();
+  useReactNavigationDevTools(navigationRef);
 
   return (
     <Container

@@ -9,6 +9,7 @@ import {
 import { Config } from '#/foundation/config';
 import { DevScreenName, ScreenName } from '#/foundation/navigation';
 import { getLaunchURL } from '#/platform/links';
+import { holdDeletionToken } from './heldDeletionLink';
 
 const StoreRedirectPath = '/open-mobile-app-or-redirect-to-store';
 
@@ -52,13 +53,6 @@ const TopTabs = [
   { path: '/releases/earnings', tab: ScreenName.Releases, name: ScreenName.ReleasesEarnings },
 ];
 
-const settings = () => ({
-  routes: [
-    { name: ScreenName.Home },
-    { name: ScreenName.SettingsStack, state: { routes: [{ name: ScreenName.Settings }] } },
-  ],
-});
-
 const config = {
   // Puts the home tabs under a screen that a link started the application on.
   initialRouteName: ScreenName.Home,
@@ -71,9 +65,21 @@ const config = {
       },
     },
     [ScreenName.SettingsStack]: {
+      initialRouteName: ScreenName.Settings,
       screens: {
-        [ScreenName.Settings]: 'account/settings/delete-account',
-        ...(Config.isDevBuild ? { [DevScreenName.FeatureFlags]: 'feature-flags' } : {}),
+        [ScreenName.Settings]: { path: 'account/settings', alias: ['account/settings/delete-account'] },
+        [ScreenName.SettingsSubscriptions]: 'account/settings/plans',
+        [ScreenName.SettingsHelp]: 'account/settings/help',
+        ...(Config.isDevBuild
+          ? {
+              [DevScreenName.FeatureFlags]: 'feature-flags',
+              [DevScreenName.ChangeEnv]: 'change-env',
+              [DevScreenName.LocalStorage]: 'local-storage',
+              [DevScreenName.WhoAmI]: 'who-am-i',
+              [DevScreenName.Bugsnag]: 'bugsnag',
+              [DevScreenName.AssetManager]: 'asset-manager',
+            }
+          : {}),
       },
     },
     [ScreenName.UserAcceptInvitation]: 'messages/acceptInvitation',
@@ -95,7 +101,6 @@ export const linking: LinkingOptions<ParamListBase> = {
   // The container's own gives up after 150 ms, which a slow phone spends on its first drawing.
   getInitialURL: getLaunchURL,
   getStateFromPath(path, options) {
-    if (path === SettingsPath) return settings();
     const topTab = TopTabs.find((candidate) => candidate.path === path);
     if (topTab) {
       const { tab, name, isFirst } = topTab;
@@ -106,11 +111,15 @@ export const linking: LinkingOptions<ParamListBase> = {
       const query = new URL(path, Config.appDeepLinkDomains[0]).searchParams;
       return homeOn(tabRoute(query.get('tab'), query.get('screen')));
     }
-    return getStateFromPath(path, options);
+    const state = getStateFromPath(path, options);
+    const route = state && findFocusedRoute(state);
+    if (route?.name === ScreenName.Settings)
+      holdDeletionToken((route.params as { token?: string } | undefined)?.token);
+    return state;
   },
   getPathFromState(state, options) {
-    const { name, params = {} } = findFocusedRoute(state) ?? {};
-    if (name === ScreenName.Settings && !('token' in params)) return SettingsPath;
+    const { name } = findFocusedRoute(state) ?? {};
+    if (name === ScreenName.SettingsStack) return SettingsPath;
     if (name === ScreenName.Releases) return ReleasesPath;
     if (name === ScreenName.SignIn) return '/';
     return TopTabs.find((topTab) => topTab.name === name)?.path ?? getPathFromState(state, options);

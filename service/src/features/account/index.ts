@@ -34,7 +34,7 @@ export const account = {
     setFeatureFlags: (world, { userId, flags }: ForUser<{ flags: Flags }>) =>
       void (userFlags(world)[userId] = flags),
   },
-forgetUser(world, userId) {
-for (const byUser of [credits, subscriptions, preferences, userFlags]) delete byUser(world)[userId];
-},
+  forgetUser(world, userId) {
+    for (const byUser of [credits, subscriptions, preferences, userFlags]) delete byUser(world)[userId];
+  },
 } satisfies Feature;

@@ -29,7 +29,8 @@ test('two devices that use one link delete once', async () => {
 
 test('a deleted member is let in no more, and leaves no file and no record', async () => {
   const { alex, service, control } = scene;
-  const upload = 'mutation { createAssetMultipartUpload(input: { fileName: "Unfinished take.wav" }) { uploadId } }';
+  const upload =
+    'mutation { createAssetMultipartUpload(input: { fileName: "Unfinished take.wav" }) { uploadId } }';
   await alex.ask(upload);
   await alex.ask('mutation { createStems(input: { audioId: "track-1", stems: [Vocals] }) { id } }');
   await until(() => control.pendingItems({}).some((item) => item.processingState === 'Completed'));

@@ -14,5 +14,8 @@ export const confirmDeletionLetter = ({ email, firstname }: Account, url: string
 export const farewellLetter = ({ email, firstname }: Account) => ({
   to: email,
   subject: 'Your TAVRO account has been deleted',
-  paragraphs: [`Hi ${firstname},`, 'Your account and all that it held are gone. Thank you for making music with us.'],
+  paragraphs: [
+    `Hi ${firstname},`,
+    'Your account and all that it held are gone. Thank you for making music with us.',
+  ],
 });

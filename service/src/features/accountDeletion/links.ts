@@ -18,4 +18,6 @@ export function createDeletionLink(world: World, userId: string) {
 }
 
 export const isValidToken = (world: World, userId: string, token: string) =>
-  deletionLinks(world).some((link) => link.userId === userId && link.digest === digestOf(token) && isFresh(link));
+  deletionLinks(world).some(
+    (link) => link.userId === userId && link.digest === digestOf(token) && isFresh(link),
+  );

@@ -18,8 +18,16 @@ const demoFile = defineMemory(async () =>
 
 async function sendDemoAudio({ world, response }: Exchange) {
   const file = await demoFile(world);
-  response.writeHead(200, { 'Content-Type': 'audio/mpeg', 'Content-Length': Bytes, 'Cache-Control': 'no-store' });
-  await pipeline(Readable.from(file), disturb(world, response, takeDisturbance(world, 'download', Key)), response);
+  response.writeHead(200, {
+    'Content-Type': 'audio/mpeg',
+    'Content-Length': Bytes,
+    'Cache-Control': 'no-store',
+  });
+  await pipeline(
+    Readable.from(file),
+    disturb(world, response, takeDisturbance(world, 'download', Key)),
+    response,
+  );
 }
 
 export const demoAudio = {

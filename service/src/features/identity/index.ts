@@ -31,9 +31,9 @@ export const identity = {
     issueTokens: (world, { userId }: { userId: string }) => issueTokens(world, userId),
     revokeSessions: (world, { userId }: { userId: string }) => revokeSessions(world, userId),
   },
-forgetUser(world, userId) {
-shutOut(world, userId);
-removeFrom(accounts(world), (account) => account.userId === userId);
-removeFrom(newcomers(world), (id) => id === userId);
-},
+  forgetUser(world, userId) {
+    shutOut(world, userId);
+    removeFrom(accounts(world), (account) => account.userId === userId);
+    removeFrom(newcomers(world), (id) => id === userId);
+  },
 } satisfies Feature;

@@ -11,8 +11,8 @@ export const mailbox = {
   controls: {
     mails: (world, { to }: { to?: string }) => mails(world).filter((mail) => !to || mail.to === to),
   },
-forgetUser(world, userId) {
-const address = accounts(world).find((account) => account.userId === userId)?.email;
-removeFrom(mails(world), (mail) => mail.to === address);
-},
+  forgetUser(world, userId) {
+    const address = accounts(world).find((account) => account.userId === userId)?.email;
+    removeFrom(mails(world), (mail) => mail.to === address);
+  },
 } satisfies Feature;

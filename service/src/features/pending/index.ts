@@ -47,5 +47,5 @@ export const pending = {
   resume(world) {
     for (const job of jobs(world).filter(isRunning)) scheduleJob(world, job);
   },
-forgetUser: (world, userId) => discardJobs(world, (job) => job.ownerId === userId),
+  forgetUser: (world, userId) => discardJobs(world, (job) => job.ownerId === userId),
 } satisfies Feature;

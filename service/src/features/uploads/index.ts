@@ -68,5 +68,5 @@ export const uploads = {
     setQuota: (world, { userId = Alex, bytes }: { userId?: string; bytes: number }) =>
       void (quotas(world)[userId] = bytes),
   },
-forgetUser: (world, userId) => delete quotas(world)[userId],
+  forgetUser: (world, userId) => delete quotas(world)[userId],
 } satisfies Feature;

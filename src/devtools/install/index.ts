@@ -1,0 +1,2 @@
+export { ApolloClientDevTools, useReactNavigationDevTools } from './inspectors';
+export { useInstallDevTools } from './useInstallDevTools';

@@ -1,0 +1,42 @@
+import { useApolloClient } from '@apollo/client/react';
+import { EventIds } from '#/foundation/logging';
+import { runMutation } from '#/identity';
+import { DeleteUserAccountMutation as DeleteUserAccountMutationDefinition } from './deletion.generated';
+import { Errors } from './errors';
+import { useOpenDeleteAccountModal } from './useOpenDeleteAccountModal';
+
+type Outcome = 'success' | 'notEligible' | 'error';
+
+const failure = {
+  toast: 'Sorry, an error occurred. Please try again.',
+  log: { message: 'Delete account error', eventId: EventIds.DeleteAccountError },
+};
+
+export function useDeleteUserAccount() {
+  const client = useApolloClient();
+  const { openDeleteAccountModal } = useOpenDeleteAccountModal();
+
+  function onDeleted(): Outcome {
+    openDeleteAccountModal('Success');
+    return 'success';
+  }
+
+  function onRefused(error: unknown): Outcome {
+    if (Errors.isUserNotEligibleForDeletion(error)) return 'notEligible';
+    if (!Errors.isDeletionInvalidRequestToken(error)) throw error;
+    openDeleteAccountModal('TokenNotValid');
+    return 'error';
+  }
+
+  /** Never fails. It tells the member every outcome but "notEligible". */
+  function handleDeleteUserAccount({ deleteAccountToken: token }: { deleteAccountToken: string }) {
+    const result = { outcome: 'error' as Outcome };
+    const run = () =>
+      client
+        .mutate({ mutation: DeleteUserAccountMutationDefinition, variables: { token } })
+        .then(onDeleted, onRefused)
+        .then((outcome) => (result.outcome = outcome));
+    return runMutation({ key: 'deleteUserAccount', run, failure }).then(() => result.outcome);
+  }
+  return { handleDeleteUserAccount };
+}

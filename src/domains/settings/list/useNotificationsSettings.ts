@@ -1,0 +1,19 @@
+import { addNotification } from '#/designsystem';
+import { Config } from '#/foundation/config';
+import { EventIds, log } from '#/foundation/logging';
+import { systemSettings } from '#/platform/systemSettings';
+
+const ReleasePackageId = 'com.tavro.mobile.app';
+
+async function redirectToSettings() {
+  try {
+    await (Config.isDevBuild
+      ? systemSettings.openAppPage()
+      : systemSettings.openNotifications(ReleasePackageId));
+  } catch (error) {
+    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    log.error('Failed to redirect to settings/notification', EventIds.NotificationRedirectFail, error);
+  }
+}
+
+export const useNotificationsSettings = () => ({ redirectToSettings });
