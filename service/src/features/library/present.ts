@@ -33,7 +33,7 @@ function presentWaveform(item: AudioItem, original: Item | undefined) {
   };
 }
 
-const presentMaster = ({ style, intensity, productCode, versionId, revision }: Master) => ({
+export const presentMaster = ({ style, intensity, productCode, versionId, revision }: Master) => ({
   style,
   intensity,
   productCode,

@@ -18,7 +18,7 @@ export const uploadKey = (assetId: string) => `${assetId}.upload`;
 
 const removeFiles = (world: World, job: Job) => removeObjectsOf(world, [job.originalAssetId]);
 
-const itemNameOf = (fileName: string) =>
+export const itemNameOf = (fileName: string) =>
   Array.from(fileName.replace(/(?<=\S)\s*\.(wave?|aif[fc]?|mp3|flac|og[ga]|m4a|mp4)$/i, ''))
     .slice(0, MaxNameLength)
     .join('');
@@ -26,7 +26,7 @@ const itemNameOf = (fileName: string) =>
 const isPlayable = ({ format, bitDepth = 16 }: Audio) => format !== 'aiff' && bitDepth <= 32;
 
 /** The uploaded file keeps its own name too until the step has finished, so that a restart finds it. */
-async function publish(workshop: Workshop, assetId: string, uploaded: Audio): Promise<Audio> {
+export async function publish(workshop: Workshop, assetId: string, uploaded: Audio): Promise<Audio> {
   const key = `${assetId}.${uploaded.format}`;
   rmSync(objectFile(workshop.world, key), { force: true });
   linkSync(objectFile(workshop.world, uploaded.key), objectFile(workshop.world, key));

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { MoreActionsIcon } from '#/core/navigators/MoreActionsIcon';
+import { headerEdgeInset } from '#/platform/header';
+import { useAssetMenu } from './useAssetMenu';
+
+export function AssetNavBarRightButtons({ assetId }: { assetId: string }) {
+  const { canDisplayAssetMenu, displayActionSheetForAsset } = useAssetMenu();
+  if (!canDisplayAssetMenu) return null;
+  return (
+    <View style={styles.row}>
+      <MoreActionsIcon onPress={() => displayActionSheetForAsset(assetId)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', marginRight: headerEdgeInset } });

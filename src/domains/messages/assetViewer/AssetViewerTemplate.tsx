@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { GenericErrorView, Loading, palette } from '#/designsystem';
+import { ChatLoadingAndErrorView } from '../connection';
+import { AssetHeader } from './AssetHeader';
+import { AssetMessagesList } from './AssetMessagesList';
+import type { AssetViewerState } from './useAssetViewerScreen';
+
+export function AssetViewerTemplate({ state }: { state: AssetViewerState }) {
+  if (state.status === 'loading') return <Loading />;
+  if (state.status === 'failed') return <GenericErrorView onPressRetry={state.retry} />;
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <View style={styles.header}>
+        <AssetHeader playerItem={state.playerItem} />
+      </View>
+      <ChatLoadingAndErrorView>
+        <AssetMessagesList channel={state.channel} asset={state.asset} />
+      </ChatLoadingAndErrorView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.neutral[900] },
+  header: { borderBottomWidth: 1, borderColor: palette.neutral[800] },
+});

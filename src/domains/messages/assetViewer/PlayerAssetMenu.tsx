@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { offerChatAssetMenu } from '#/core/player/sheet/chatAssetMenu';
+import { useAssetMenu } from './useAssetMenu';
+
+/** Gives the player sheet its menu for a chat's tracks, while the open channel allows downloads. */
+export function PlayerAssetMenu() {
+  const { canDisplayAssetMenu, displayActionSheetForAsset } = useAssetMenu();
+  useEffect(() => {
+    offerChatAssetMenu(canDisplayAssetMenu ? displayActionSheetForAsset : undefined);
+    return () => offerChatAssetMenu(undefined);
+  }, [canDisplayAssetMenu, displayActionSheetForAsset]);
+  return null;
+}

@@ -1,0 +1,33 @@
+import type { ApolloClient } from '@apollo/client';
+import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { libraryQueriesToRefetch } from '#/domains/library';
+import { EventIds } from '#/foundation/logging';
+import { navigate, ScreenName } from '#/foundation/navigation';
+import { runMutation } from '#/identity';
+import { AssetImportSource } from '#/identity/schema.generated';
+import { ImportAssetsMutation } from './assetViewer.generated';
+
+const openLibrary = () => navigate(ScreenName.Home, { screen: ScreenName.Library });
+
+export async function addAssetToLibrary(client: ApolloClient, asset: { assetId: string; channelId: string }) {
+  const { assetId } = asset;
+  const isAdded = await runMutation({
+    key: `importAsset:${assetId}`,
+    run: () =>
+      client.mutate({
+        mutation: ImportAssetsMutation,
+        variables: { input: { assets: [{ ...asset, source: AssetImportSource.Projects }] } },
+        refetchQueries: libraryQueriesToRefetch,
+      }),
+    failure: {
+      toast: 'An error occurred while adding the file to your library.',
+      log: {
+        message: 'Error while adding asset to library',
+        eventId: EventIds.AddToLibraryFailed,
+        extraInfos: { assetId },
+      },
+    },
+  });
+  if (isAdded) addNotification({ variant: 'success', content: 'File added to your library.', onPress: openLibrary });
+  await dismissBottomSheet(BottomSheetKeys.ACTIONS);
+}

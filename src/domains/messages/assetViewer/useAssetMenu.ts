@@ -1,0 +1,31 @@
+import { useApolloClient } from '@apollo/client/react';
+import { ChatAsset, DownloadProgress, useDownload } from '#/core/download';
+import { LibraryOutlined, openActionsBottomSheet } from '#/designsystem';
+import { keyboard } from '#/platform/keyboard';
+import { useChannelPermissionsFromStore } from '../model';
+import { addAssetToLibrary } from './addAssetToLibrary';
+
+export function useAssetMenu() {
+  const client = useApolloClient();
+  const { downloadFile } = useDownload();
+  const { channelId, permissions } = useChannelPermissionsFromStore();
+  const canDisplayAssetMenu = permissions?.canDownloadFiles ?? false;
+
+  function displayActionSheetForAsset(assetId: string) {
+    if (!canDisplayAssetMenu || !channelId) return;
+    keyboard.dismiss();
+    openActionsBottomSheet([
+      {
+        text: 'Add to library',
+        Icon: LibraryOutlined,
+        onPress: () => addAssetToLibrary(client, { assetId, channelId }),
+      },
+      {
+        text: 'Download',
+        Icon: DownloadProgress,
+        onPress: () => downloadFile(new ChatAsset(assetId, channelId, client)),
+      },
+    ]);
+  }
+  return { canDisplayAssetMenu, displayActionSheetForAsset };
+}

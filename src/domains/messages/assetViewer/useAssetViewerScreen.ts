@@ -1,0 +1,45 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
+import type { PlayerItem } from '#/core/player';
+import { EventIds, log } from '#/foundation/logging';
+import { ChatFileKind } from '#/identity/schema.generated';
+import { useChatClient } from '../connection';
+import { usePublishWhileFocused, type ViewedAsset } from '../model';
+import type { AssetViewerParams } from '../params';
+import { ChatAssetByIdWithFilesQuery } from './assetViewer.generated';
+
+function useSelectedChannel({ channelType, channelId }: AssetViewerParams) {
+  const selectedChannel = useChatClient().chatClient?.channel(channelType, channelId);
+  useEffect(() => {
+    selectedChannel
+      ?.watch()
+      .catch((error: unknown) => log.warn('Failed to watch a channel', EventIds.LoadGetStreamChannelError, error));
+  }, [selectedChannel]);
+  return { selectedChannel };
+}
+
+const playerItemOf = ({ id, name, streamUrl, files }: ViewedAsset, channelId: string): PlayerItem => ({
+  id,
+  url: streamUrl ?? '',
+  title: name ?? '',
+  waveformUrl: files?.find(({ kind }) => kind === ChatFileKind.Waveform)?.url ?? undefined,
+  // Lets the player ask for a new address when this one has expired.
+  chatAssetItem: { channelId, chatAssetId: id },
+});
+
+export function useAssetViewerScreen(params: AssetViewerParams) {
+  const { channelId, chatAssetId } = params;
+  const { selectedChannel: channel } = useSelectedChannel(params);
+  const { data, loading, refetch } = useQuery(ChatAssetByIdWithFilesQuery, { variables: { channelId, chatAssetId } });
+  const asset = data?.chatAssetById ?? undefined;
+  usePublishWhileFocused({ channel, asset });
+  useResetStoresStateOnBackButtonPress({ shouldNotResetChat: true });
+
+  if (channel && asset) return { status: 'ready', channel, asset, playerItem: playerItemOf(asset, channelId) } as const;
+  if (!channel || loading) return { status: 'loading' } as const;
+  // A new failure comes back as the query's state.
+  return { status: 'failed', retry: () => refetch().catch(() => undefined) } as const;
+}
+
+export type AssetViewerState = ReturnType<typeof useAssetViewerScreen>;
