@@ -7,6 +7,7 @@ import { demoAudio } from './demoAudio';
 import { sitePages } from './sitePages';
 import { appVersion } from './appVersion';
 import { chat } from './chat';
+import { chatAssets } from './chatAssets';
 import { members } from './members';
 import { projects } from './projects';
 import { sceneControls } from './control';
@@ -42,6 +43,7 @@ export const features = [
   masteringPages,
   members,
   chat,
+  chatAssets,
   projects,
   updates,
   telemetry,

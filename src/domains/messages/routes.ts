@@ -44,7 +44,9 @@ export const MessagesAppStackScreens: ScreenEntry[] = [
   },
   {
     name: ScreenName.AssetViewer,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./assetViewer/AssetViewerScreen').then((module) => module.AssetViewerScreen),
+    ),
     getId: ({ params }) => `${params.channelId}-${params.chatAssetId}`,
     options: ({ route }) => ({ title: route.params.chatAssetTitle }),
   },

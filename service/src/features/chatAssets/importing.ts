@@ -20,7 +20,11 @@ function copyAudio(world: World, id: string, audio: Audio): Audio {
     return copyKey;
   }
   const key = copy(audio.key);
-  return { ...audio, key, streamKey: audio.streamKey && (audio.streamKey === audio.key ? key : copy(audio.streamKey)) };
+  return {
+    ...audio,
+    key,
+    streamKey: audio.streamKey && (audio.streamKey === audio.key ? key : copy(audio.streamKey)),
+  };
 }
 
 /** All of them or none. */
@@ -33,7 +37,14 @@ export function importAssets(asker: Asker, wanted: ImportAssetInput[]) {
   });
   for (const { name, audio } of tracks) {
     const id = randomUUID();
-    addItem(world, { id, ownerId, name, type: 'Audio', assetKind: 'Original', audio: copyAudio(world, id, audio) });
+    addItem(world, {
+      id,
+      ownerId,
+      name,
+      type: 'Audio',
+      assetKind: 'Original',
+      audio: copyAudio(world, id, audio),
+    });
   }
   return true;
 }

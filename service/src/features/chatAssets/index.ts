@@ -19,7 +19,13 @@ import { importAssets } from './importing';
 import { presentAsset, presentAttachment } from './present';
 import { previewRoute, waveformDataOf } from './previews';
 import { removeUploadedFiles, uploadedFiles } from './uploadedFiles';
-import { beginChatUpload, completeChatUpload, isUnsent, requireWritableChannel, scheduleProcessing } from './uploading';
+import {
+  beginChatUpload,
+  completeChatUpload,
+  isUnsent,
+  requireWritableChannel,
+  scheduleProcessing,
+} from './uploading';
 
 /** The comments themselves are counted, so one that never arrives or is deleted doesn't stay in a card's number. */
 function recountComments(world: World, channel: StoredChannel, { attachments }: StoredMessage) {
@@ -31,7 +37,10 @@ presentAttachmentsWith(presentAttachment);
 onMessagePosted(recountComments);
 onMessageDeleted(recountComments);
 onMessageDeleted((world, _, { attachments }) =>
-  removeUploadedFiles(world, (file) => attachments.some(({ assetId }) => assetId === file.id) && isUnsent(world, file)),
+  removeUploadedFiles(
+    world,
+    (file) => attachments.some(({ assetId }) => assetId === file.id) && isUnsent(world, file),
+  ),
 );
 onItemsRemoved((world, items) => {
   for (const channel of channels(world)) items.forEach(({ id }) => announceAsset(world, channel, id));

@@ -17,12 +17,19 @@ export function presentAsset(world: World, asset: ChatAsset): PresentedAsset {
   const files: ChatAssetFile[] = [];
   if (streamUrl) files.push({ kind: 'Stream', url: streamUrl });
   if (waveformUrl) files.push({ kind: 'Waveform', url: waveformUrl });
-  return { id: asset.id, name: asset.name, streamUrl, files, masterInfo: asset.master && presentMaster(asset.master) };
+  return {
+    id: asset.id,
+    name: asset.name,
+    streamUrl,
+    files,
+    masterInfo: asset.master && presentMaster(asset.master),
+  };
 }
 
 function previewsOf(world: World, asset: ChatAsset): Attachment {
   const { type = 'Audio', picture, thumbnailSample } = asset.upload ?? {};
-  if (type === 'Audio') return { previewUrl: streamUrlOf(world, asset), waveformUrl: waveformUrlOf(world, asset) };
+  if (type === 'Audio')
+    return { previewUrl: streamUrlOf(world, asset), waveformUrl: waveformUrlOf(world, asset) };
   if (type === 'Video')
     return {
       previewUrl: previewUrl(world, asset, /\.webm$/i.test(asset.name) ? 'video.webm' : 'video.mp4'),
@@ -44,7 +51,8 @@ export function presentAttachment(world: World, channelId: string, attachment: A
   const channel = assetId && type !== Annotation && findChannel(world, channelId);
   if (!channel) return attachment;
   const asset = findAsset(world, channel, assetId);
-  if (!asset) return source === 'Library' ? { ...attachment, title: title ?? assetName, state: 'Deleted' } : attachment;
+  if (!asset)
+    return source === 'Library' ? { ...attachment, title: title ?? assetName, state: 'Deleted' } : attachment;
 
   const state = asset.upload?.state ?? 'Available';
   return {

@@ -39,15 +39,17 @@ export const waveformUrlOf = (world: World, asset: ChatAsset) =>
 function sendPreview(exchange: Exchange) {
   const { world, response, params } = exchange;
   const { channelId = '', id = '', signature, name = '' } = params;
-  if (!isSigned(world, signedText(channelId, id, name), signature)) throw new HttpError(403, 'Wrong signature.');
+  if (!isSigned(world, signedText(channelId, id, name), signature))
+    throw new HttpError(403, 'Wrong signature.');
   const channel = findChannel(world, channelId);
   const asset = channel && findAsset(world, channel, id);
   // The name is spelt as the application's player reads it.
-  if (asset && name === 'waveform.json') return sendJson(response, 200, { outputWavform: waveformDataOf(asset) });
+  if (asset && name === 'waveform.json') return sendJson(response, { outputWavform: waveformDataOf(asset) });
   if (!asset?.upload) throw new HttpError(404, 'No such file.');
 
   const { thumbnailSample } = asset.upload;
-  const path = thumbnailSample && name === 'thumbnail.jpg' ? sampleFile(thumbnailSample) : pathOf(world, asset.upload);
+  const path =
+    thumbnailSample && name === 'thumbnail.jpg' ? sampleFile(thumbnailSample) : pathOf(world, asset.upload);
   return sendFile(exchange, path, {
     'Content-Type': ContentTypes[extname(name)] ?? 'application/octet-stream',
     'X-Content-Type-Options': 'nosniff',

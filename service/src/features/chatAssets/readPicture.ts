@@ -30,8 +30,10 @@ function readJpeg(head: Buffer): Picture | undefined {
 function readHead(head: Buffer): Picture | undefined {
   if (head.length < 26) return undefined;
   const magic = head.toString('latin1', 0, 4);
-  if (magic === '\x89PNG') return { format: 'png', width: head.readUInt32BE(16), height: head.readUInt32BE(20) };
-  if (magic.startsWith('BM')) return { format: 'bmp', width: head.readInt32LE(18), height: Math.abs(head.readInt32LE(22)) };
+  if (magic === '\x89PNG')
+    return { format: 'png', width: head.readUInt32BE(16), height: head.readUInt32BE(20) };
+  if (magic.startsWith('BM'))
+    return { format: 'bmp', width: head.readInt32LE(18), height: Math.abs(head.readInt32LE(22)) };
   return magic.startsWith('\xff\xd8') ? readJpeg(head) : undefined;
 }
 

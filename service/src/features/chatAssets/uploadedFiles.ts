@@ -38,7 +38,10 @@ function demonstrationFiles(): UploadedFile[] {
       bytes: statSync(sampleFile(sample)).size,
     }) as const;
   return [
-    { ...file('demo-picture', 'Image', 'Cover draft.jpg', 'cover.jpg'), picture: { format: 'jpg', width: 900, height: 900 } },
+    {
+      ...file('demo-picture', 'Image', 'Cover draft.jpg', 'cover.jpg'),
+      picture: { format: 'jpg', width: 900, height: 900 },
+    },
     { ...file('demo-video', 'Video', 'Stage visuals.mp4', 'teaser.mp4'), thumbnailSample: 'teaser.jpg' },
     file('demo-lyrics', 'Text', 'Morning lyrics.txt', 'lyrics.txt'),
   ];
@@ -59,5 +62,8 @@ export function removeUploadedFiles(world: World, isGone: (file: UploadedFile) =
     uploadedFiles(world).splice(uploadedFiles(world).indexOf(file), 1);
     if (file.uploadId) closeUpload(world, file.uploadId);
   }
-  removeObjectsOf(world, gone.map(({ id }) => id));
+  removeObjectsOf(
+    world,
+    gone.map(({ id }) => id),
+  );
 }

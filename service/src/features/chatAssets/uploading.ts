@@ -13,7 +13,13 @@ import { completeUpload, openUpload, ownUpload } from '../uploads/multipart';
 import { publish, uploadKey } from '../uploads/processing';
 import { announceAsset, messagesShowing, requireChannel } from './assets';
 import { readPicture } from './readPicture';
-import { findUploadedFile, pathOf, removeUploadedFiles, uploadedFiles, type UploadedFile } from './uploadedFiles';
+import {
+  findUploadedFile,
+  pathOf,
+  removeUploadedFiles,
+  uploadedFiles,
+  type UploadedFile,
+} from './uploadedFiles';
 
 const AudioProcessingMs = 2000;
 const AbandonedMs = 24 * 3_600_000;
@@ -40,7 +46,8 @@ async function processAudio(world: World, file: UploadedFile) {
   } catch (error) {
     if (!isWanted()) return;
     // The file is passed on all the same, only without a waveform.
-    if (!(error instanceof JobFailure || error instanceof DamagedSound)) console.error('Processing failed.', error);
+    if (!(error instanceof JobFailure || error instanceof DamagedSound))
+      console.error('Processing failed.', error);
   }
   file.state = 'Available';
   const channel = findChannel(world, file.channelId);
@@ -59,11 +66,24 @@ export function beginChatUpload(asker: Asker, { channelId, fileName, chatAssetTy
   const id = randomUUID();
   const uploadId = openUpload(asker, uploadKey(id));
   const createdAt = Date.now();
-  uploadedFiles(world).push({ id, channelId, ownerId, name, type, state: 'Uploading', createdAt, bytes: 0, uploadId });
+  uploadedFiles(world).push({
+    id,
+    channelId,
+    ownerId,
+    name,
+    type,
+    state: 'Uploading',
+    createdAt,
+    bytes: 0,
+    uploadId,
+  });
   return { key: uploadKey(id), chatAssetId: id, uploadTicketId: uploadId };
 }
 
-export async function completeChatUpload(asker: Asker, { channelId, chatAssetId, uploadId, parts }: ChatCompleteUploadInput) {
+export async function completeChatUpload(
+  asker: Asker,
+  { channelId, chatAssetId, uploadId, parts }: ChatCompleteUploadInput,
+) {
   const { world } = asker;
   requireWritableChannel(asker, channelId);
   const upload = ownUpload(asker, uploadId);

@@ -53,6 +53,12 @@ export function setPreviewState(world: World, item: Item, state: PreviewState) {
   previewUpdates.publish(world, item.ownerId, present(world, item));
 }
 
+type RemovalListener = (world: World, items: Item[]) => void;
+const removalListeners: RemovalListener[] = [];
+
+/** For features that show library items elsewhere. Runs when the items are gone. */
+export const onItemsRemoved = (listener: RemovalListener) => void removalListeners.push(listener);
+
 export function removeItems(world: World, items: Item[]) {
   const ids = new Set(items.map(({ id }) => id));
   discardJobs(world, (job) => ids.has(job.originalAssetId));
@@ -62,5 +68,6 @@ export function removeItems(world: World, items: Item[]) {
   }
   removeObjectsOf(world, [...ids]);
   for (const item of items.filter(({ parentId = '' }) => !ids.has(parentId))) announce(world, item);
+  removalListeners.forEach((listener) => listener(world, items));
   return [...ids];
 }

@@ -28,6 +28,7 @@ export async function addAssetToLibrary(client: ApolloClient, asset: { assetId: 
       },
     },
   });
-  if (isAdded) addNotification({ variant: 'success', content: 'File added to your library.', onPress: openLibrary });
+  if (isAdded)
+    addNotification({ variant: 'success', content: 'File added to your library.', onPress: openLibrary });
   await dismissBottomSheet(BottomSheetKeys.ACTIONS);
 }

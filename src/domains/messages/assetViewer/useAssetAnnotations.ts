@@ -7,7 +7,13 @@ import { mergeComments, oldestFirst, onlyAnnotationsForAsset } from './comments'
 
 type Search = { isLoading: boolean; hasError: boolean; found: readonly ChatMessage[] };
 
-const Changes = ['message.new', 'message.updated', 'reaction.new', 'reaction.deleted', 'reaction.updated'] as const;
+const Changes = [
+  'message.new',
+  'message.updated',
+  'reaction.new',
+  'reaction.deleted',
+  'reaction.updated',
+] as const;
 
 async function searchComments(client: ChatClient, { cid }: Channel, assetId: string) {
   const results = await client.search(
@@ -15,11 +21,19 @@ async function searchComments(client: ChatClient, { cid }: Channel, assetId: str
     { 'attachments.type': AttachmentTypes.TavroAnnotation },
     { limit: 500, sort: { created_at: -1 } },
   );
-  return onlyAnnotationsForAsset(results.map(({ message }) => message), assetId);
+  return onlyAnnotationsForAsset(
+    results.map(({ message }) => message),
+    assetId,
+  );
 }
 
 /** Searches, and again whenever events may have been missed. What is heard while a search runs is not lost to its answer. */
-function followComments(client: ChatClient, channel: Channel, assetId: string, report: (search: Search) => void) {
+function followComments(
+  client: ChatClient,
+  channel: Channel,
+  assetId: string,
+  report: (search: Search) => void,
+) {
   let state: Search = { isLoading: true, hasError: false, found: [] };
   let heard: ChatMessage[] = [];
   let turn = 0;
@@ -30,7 +44,8 @@ function followComments(client: ChatClient, channel: Channel, assetId: string, r
     heard = [];
     try {
       const answer = await searchComments(client, channel, assetId);
-      if (ownTurn === turn) change({ isLoading: false, hasError: false, found: mergeComments(answer, heard) });
+      if (ownTurn === turn)
+        change({ isLoading: false, hasError: false, found: mergeComments(answer, heard) });
     } catch (error) {
       if (ownTurn !== turn) return;
       const message = 'Failed to get annotations for asset on chat channel';

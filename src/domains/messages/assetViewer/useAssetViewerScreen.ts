@@ -14,7 +14,9 @@ function useSelectedChannel({ channelType, channelId }: AssetViewerParams) {
   useEffect(() => {
     selectedChannel
       ?.watch()
-      .catch((error: unknown) => log.warn('Failed to watch a channel', EventIds.LoadGetStreamChannelError, error));
+      .catch((error: unknown) =>
+        log.warn('Failed to watch a channel', EventIds.LoadGetStreamChannelError, error),
+      );
   }, [selectedChannel]);
   return { selectedChannel };
 }
@@ -31,12 +33,15 @@ const playerItemOf = ({ id, name, streamUrl, files }: ViewedAsset, channelId: st
 export function useAssetViewerScreen(params: AssetViewerParams) {
   const { channelId, chatAssetId } = params;
   const { selectedChannel: channel } = useSelectedChannel(params);
-  const { data, loading, refetch } = useQuery(ChatAssetByIdWithFilesQuery, { variables: { channelId, chatAssetId } });
+  const { data, loading, refetch } = useQuery(ChatAssetByIdWithFilesQuery, {
+    variables: { channelId, chatAssetId },
+  });
   const asset = data?.chatAssetById ?? undefined;
   usePublishWhileFocused({ channel, asset });
   useResetStoresStateOnBackButtonPress({ shouldNotResetChat: true });
 
-  if (channel && asset) return { status: 'ready', channel, asset, playerItem: playerItemOf(asset, channelId) } as const;
+  if (channel && asset)
+    return { status: 'ready', channel, asset, playerItem: playerItemOf(asset, channelId) } as const;
   if (!channel || loading) return { status: 'loading' } as const;
   // A new failure comes back as the query's state.
   return { status: 'failed', retry: () => refetch().catch(() => undefined) } as const;

@@ -27,7 +27,7 @@ const commentAt = (seconds: number) =>
   });
 
 const morning = attached({ type: 'TavroAudio', assetId: 'morning', assetName: 'Morning', source: 'Library' });
-const picture = attached({ type: 'TavroImage', assetId: 'demo-picture', title: 'Cover draft.png' });
+const picture = attached({ type: 'TavroImage', assetId: 'demo-picture', title: 'Cover draft.jpg' });
 const video = attached({ type: 'TavroVideo', assetId: 'demo-video', title: 'Stage visuals.mp4' });
 const lyrics = attached({ type: 'Text', assetId: 'demo-lyrics', title: 'Morning lyrics.txt' });
 const session = attached({ type: 'TavroSession', sessionUrl: '/rooms/demo-band' });
