@@ -4,6 +4,7 @@ import { defineState, type World } from '../../kit/world';
 import type { ChatAssetType } from '../../schema.generated';
 import { Alex } from '../identity/accounts';
 import type { Audio } from '../library/items';
+import { Ann } from '../members';
 import { objectFile, removeObjectsOf } from '../storage/objects';
 import { closeUpload } from '../uploads/multipart';
 import { uploadKey } from '../uploads/processing';
@@ -33,7 +34,13 @@ export const sampleFile = (name: string) => join(__dirname, 'samples', name);
 function demonstrationFiles(): UploadedFile[] {
   const file = (id: string, type: ChatAssetType, name: string, sample: string) =>
     ({
-      ...{ id, type, name, sample, channelId: 'demo-band', ownerId: Alex, createdAt: Date.now() },
+      id,
+      type,
+      name,
+      sample,
+      channelId: 'demo-band',
+      ownerId: Ann,
+      createdAt: Date.now(),
       state: 'Available',
       bytes: statSync(sampleFile(sample)).size,
     }) as const;
@@ -42,7 +49,11 @@ function demonstrationFiles(): UploadedFile[] {
       ...file('demo-picture', 'Image', 'Cover draft.jpg', 'cover.jpg'),
       picture: { format: 'jpg', width: 900, height: 900 },
     },
-    { ...file('demo-video', 'Video', 'Stage visuals.mp4', 'teaser.mp4'), thumbnailSample: 'teaser.jpg' },
+    {
+      ...file('demo-video', 'Video', 'Stage visuals.mp4', 'teaser.mp4'),
+      ownerId: Alex,
+      thumbnailSample: 'teaser.jpg',
+    },
     file('demo-lyrics', 'Text', 'Morning lyrics.txt', 'lyrics.txt'),
   ];
 }
