@@ -43,7 +43,7 @@ export function connectToService(userId = Alex, enabledFlags: FeatureFlagName[] 
       </AuthContext>
     </ApolloProvider>
   );
-  return { client, wrapper, auth, control: bindControls(world) };
+  return { client, wrapper, auth, world, control: bindControls(world) };
 }
 
 type Options = {
