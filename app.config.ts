@@ -69,6 +69,7 @@ const config: ExpoConfig = {
     package: androidPackage,
     // A backup would carry one member's files and settings to whoever restores it.
     allowBackup: false,
+    permissions: ['android.permission.READ_CONTACTS'],
     // Asked for by Expo's template and by libraries, for things that the application doesn't do.
     blockedPermissions: [
       'SYSTEM_ALERT_WINDOW',
