@@ -8,6 +8,3 @@ export const OnEndReachedThreshold = 0.3;
 export const ScrollEventThrottle = 16;
 
 export const LibraryIconSize = 36;
-
-export const DefaultInviteMessage =
-  'Let’s make music together on TAVRO. Get the app at https://www.tavro.example/download';

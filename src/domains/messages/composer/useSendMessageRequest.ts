@@ -6,6 +6,7 @@ import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { CreateAssetAnnotationMutation } from '../annotations/annotations.generated';
 import type { Attachment, Channel, SendRequest } from '../client/types';
+import { useRespondToInvitation } from '../connectionRequest/useRespondToInvitation';
 import { AttachmentTypes, TavroPlatformType } from '../model';
 
 /** Gives the attachment as it is to be sent: an annotation with its id, or not at all if it got none. */
@@ -27,7 +28,7 @@ async function register(client: ApolloClient, channelId: string, attachment: Att
   }
 }
 
-type Sender = { client: ApolloClient; channel: Channel; acceptInvitation?: () => Promise<unknown> };
+type Sender = { client: ApolloClient; channel: Channel; acceptInvitation: () => Promise<unknown> };
 
 const sendRequestOf =
   ({ client, channel, acceptInvitation }: Sender): SendRequest =>
@@ -37,7 +38,7 @@ const sendRequestOf =
     try {
       const registered = await Promise.all(attachments.map((one) => register(client, channel.id, one)));
       // Answering a request is accepting it.
-      if (channel.data.usersConnectedInNetwork === false) await acceptInvitation?.();
+      if (channel.data.usersConnectedInNetwork === false) await acceptInvitation();
       if (member.aborted) return {};
       return await channel
         .sendMessage({ ...message, attachments: registered.flat(), platform: TavroPlatformType.MobileApp })
@@ -50,5 +51,6 @@ const sendRequestOf =
 /** Takes a message that is already on screen to `channel`, whichever channel is open by the time it gets there. */
 export function useSendMessageRequest(channel: Channel) {
   const client = useApolloClient();
-  return sendRequestOf({ client, channel });
+  const { acceptInvitation } = useRespondToInvitation();
+  return sendRequestOf({ client, channel, acceptInvitation });
 }

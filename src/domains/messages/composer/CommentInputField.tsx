@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { fontSizes, palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
+import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
+import { DragInputHeight } from './DragInputHeight';
+
+type Props = {
+  commentPlaceholder: string;
+  commentValue: string;
+  onChangeText: (text: string) => void;
+  onPressSendMessage: () => unknown;
+  isSendButtonDisabled: boolean;
+  isEditable?: boolean;
+  shouldAutoFocus?: boolean;
+  isLoading?: boolean;
+};
+
+/** The words that go with a shared track or an invitation, above the picked tracks and the send button. */
+export function CommentInputField(props: Props) {
+  const { animatedPaddingBottom } = useKeyboardAvoidingView(false);
+  const [textHeight, setTextHeight] = useState(0);
+  if (!props.commentValue && textHeight) setTextHeight(0);
+
+  return (
+    <Animated.View style={[styles.frame, animatedPaddingBottom]}>
+      <View style={styles.bar}>
+        <DragInputHeight textHeight={textHeight}>
+          <TextInput
+            aria-label={props.commentPlaceholder}
+            placeholder={props.commentPlaceholder}
+            placeholderTextColor={palette.neutral[500]}
+            value={props.commentValue}
+            onChangeText={props.onChangeText}
+            onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
+            readOnly={props.isEditable === false}
+            autoFocus={props.shouldAutoFocus}
+            multiline
+            returnKeyType="send"
+            keyboardAppearance="dark"
+            style={styles.field}
+          />
+        </DragInputHeight>
+        <View style={styles.controls}>
+          <View style={styles.files}>
+            <CustomFileUploadPreview />
+          </View>
+          <CustomSendButtonWithContext
+            onSendMessage={props.onPressSendMessage}
+            disabled={props.isSendButtonDisabled}
+            isLoading={props.isLoading}
+          />
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderTopWidth: 1, borderColor: palette.neutral[800], backgroundColor: palette.neutral[900] },
+  bar: { paddingHorizontal: spacing.md, paddingVertical: spacing.xs },
+  field: {
+    flex: 1,
+    paddingHorizontal: 0,
+    paddingVertical: 7,
+    color: palette.neutral[50],
+    fontSize: fontSizes.md,
+    lineHeight: 21,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  controls: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
+  files: { flex: 1 },
+});

@@ -1,0 +1,64 @@
+import { useApolloClient } from '@apollo/client/react';
+import { importAssetStore, resetImportAssets } from '#/core/pickedAssets';
+import { addNotification } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
+import { getUserSignal } from '#/foundation/store';
+import { useAuth } from '#/identity';
+import { useCaptchaToken } from '../captcha/RecaptchaV3Provider';
+import { chatStore } from '../model';
+import { RequestConnectionMutation, ShareInChannelMutation } from './connectionRequest.generated';
+
+type Request = {
+  userId: string;
+  message?: string;
+  /** The picked library tracks follow the request into its channel. */
+  withAttachments?: boolean;
+};
+
+const pickedChatAssets = () =>
+  importAssetStore
+    .getState()
+    .importedAssets.map(({ id }) => ({ assetId: id, assetSource: 'Library' as const }));
+
+/** Needs a `RecaptchaV3Provider` above it. */
+export function useRequestConnection() {
+  const client = useApolloClient();
+  const executeRecaptcha = useCaptchaToken();
+  const ownName = useAuth().userProfile?.name ?? '';
+
+  async function send({ userId, message, withAttachments }: Request) {
+    const chatAssets = withAttachments ? pickedChatAssets() : [];
+    if (!message && chatAssets.length === 0) throw new Error('Missing message to request invitation');
+    const text = message || `${ownName} wants to share a track with you`;
+
+    const variables = { userId, message: text, gRecaptchaResponse: await executeRecaptcha() };
+    const { data } = await client.mutate({ mutation: RequestConnectionMutation, variables });
+    const channelId = data?.requestConnection;
+    if (!channelId) throw new Error('Channel was not created');
+
+    if (chatAssets.length > 0) {
+      await client.mutate({ mutation: ShareInChannelMutation, variables: { channelId, chatAssets } });
+      resetImportAssets();
+    }
+    return { channelId };
+  }
+
+  /** Tells of its failure, and then rejects. */
+  function requestConnection(request: Request) {
+    const member = getUserSignal();
+    chatStore.setIsRequestingConnection(true);
+    return send(request)
+      .catch((error: unknown) => {
+        const { userId, message } = request;
+        if (!member.aborted) addNotification({ variant: 'danger', content: 'Failed to request connection' });
+        log.error('Failed to request connection', EventIds.RequestConnectionFailed, error, {
+          userId,
+          message,
+        });
+        throw error;
+      })
+      .finally(() => chatStore.setIsRequestingConnection(false));
+  }
+
+  return { requestConnection };
+}

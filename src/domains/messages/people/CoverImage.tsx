@@ -1,0 +1,26 @@
+import { useId } from 'react';
+import { ImageBackground, StyleSheet } from 'react-native';
+import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
+import { palette } from '#/designsystem';
+
+/** Fades into its sheet, and what follows overlaps it. */
+export function CoverImage({ coverUrl }: { coverUrl?: string | null }) {
+  const fade = useId();
+  if (!coverUrl) return null;
+  return (
+    <ImageBackground aria-hidden source={{ uri: coverUrl }} style={styles.cover}>
+      <Svg width="100%" height="100%">
+        <LinearGradient id={fade} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={palette.neutral[900]} stopOpacity={0} />
+          <Stop offset="1" stopColor={palette.neutral[900]} />
+        </LinearGradient>
+
+        <Rect width="100%" height="100%" fill={`url(#${fade})`} />
+      </Svg>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { width: '100%', height: 100, marginBottom: -35, borderRadius: 12, overflow: 'hidden' },
+});
