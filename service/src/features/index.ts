@@ -18,6 +18,7 @@ import { mastering } from './mastering';
 import { masteringPages } from './masteringPages';
 import { pending } from './pending';
 import { storage } from './storage';
+import { studio } from './studio';
 import { uploads } from './uploads';
 import { helpCentre } from './helpCentre';
 import { push } from './push';
@@ -45,6 +46,7 @@ export const features = [
   chat,
   chatAssets,
   projects,
+  studio,
   updates,
   telemetry,
   push,

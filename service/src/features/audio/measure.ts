@@ -50,8 +50,8 @@ class EnergyBins {
 }
 
 /** The length in seconds, and the mean level (RMS) of each slice. */
-export async function measure(sound: Sound) {
+export async function measure(sound: Sound, points = WaveformPoints) {
   const energy = new EnergyBins();
   for await (const block of sound.blocks()) energy.add(block);
-  return { duration: energy.frames / sound.sampleRate, waveform: energy.levels(WaveformPoints) };
+  return { duration: energy.frames / sound.sampleRate, waveform: energy.levels(points) };
 }

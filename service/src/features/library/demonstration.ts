@@ -1,6 +1,7 @@
 import { SongFormat, SongSeconds } from '../audio/synthesizer';
 import { Alex } from '../identity/accounts';
 import { toneKey } from '../storage/tones';
+import { nightDrive } from '../studio/demonstration';
 import type { Item, NewItem } from './items';
 
 const HourMs = 3_600_000;
@@ -53,6 +54,7 @@ const alexHolds = (): (Omit<NewItem, 'ownerId'> & { id: string })[] => [
     stemType: 'Vocals',
     originalId: 'morning',
   },
+  { id: 'night-drive', name: 'Night Drive', type: 'StudioAI', studio: nightDrive() },
   { id: 'released-song', name: 'Released Song', parentId: 'demos', ...toneTrack(43), isReleased: true },
   { id: 'rough-idea', name: 'Rough Idea', parentId: 'demos', ...toneTrack(44) },
   { id: 'lost-take', name: 'Lost Take', parentId: 'demos', ...withoutStream(toneTrack(45)) },

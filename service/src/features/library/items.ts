@@ -4,6 +4,7 @@ import type {
   MasteringStyle,
   PreviewState,
   StemType,
+  StudioProjectAudioAssetType,
 } from '../../schema.generated';
 
 export type Audio = {
@@ -33,10 +34,15 @@ export type Master = Recipe & { productCode: MasterFormat; versionId: string; re
 export type Sample = { key: string; waveform: number[] };
 export type Samples = { original: Sample; masters: (Sample & Recipe & { volumeRatio: number })[] };
 
+/** `tune` chooses a generated song's tempo, key, chords and melody. */
+export type Composition = { tune: number; seconds: number };
+export type StudioStem = { type: StudioProjectAudioAssetType; key: string; bytes: number; waveform: number[] };
+export type StudioContent = { song: Composition; lyrics?: string; session?: string; stems?: StudioStem[] };
+
 export type Item = {
   id: string;
   ownerId: string;
-  type: 'Audio' | 'Folder' | 'Album';
+  type: 'Audio' | 'Folder' | 'Album' | 'StudioAI';
   name: string;
   creationTime: string;
   lastModifiedTime: string;
@@ -51,6 +57,7 @@ export type Item = {
   originalId?: string;
   master?: Master;
   stemType?: StemType;
+  studio?: StudioContent;
   preview?: { state: PreviewState; creationTime: string; samples?: Samples };
 };
 
@@ -59,6 +66,8 @@ export type AudioItem = Item & { audio: Audio };
 export type NewItem = Omit<Item, 'id' | 'creationTime' | 'lastModifiedTime'> & { id?: string };
 
 export const hasAudio = (item: Item): item is AudioItem => Boolean(item.audio);
+
+export const isContainer = ({ type }: Item) => type === 'Folder' || type === 'Album';
 
 export const isAtLeastCdQuality = ({ bitDepth = 0, sampleRate }: Audio) =>
   bitDepth >= 16 && sampleRate >= 44_100;

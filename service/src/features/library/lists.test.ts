@@ -14,7 +14,7 @@ const list = async (asked: Partial<QueryLibraryArgs>) =>
 const namesOf = ({ items }: { items: { name: string }[] }) => items.map(({ name }) => name).join(', ');
 
 test.each<[Partial<QueryLibraryArgs>, string]>([
-  [{}, 'Demos, Archive, First Light, Morning, Morning Master, Voice, Track 01'],
+  [{}, 'Demos, Archive, First Light, Morning, Morning Master, Voice, Night Drive'],
   [{ type: 'Folder' }, 'Demos, Archive'],
   [{ type: 'Master' }, 'Morning Master'],
   [{ searchPattern: ' mÓRN' }, 'Morning, Morning Master'],

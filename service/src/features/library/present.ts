@@ -8,6 +8,7 @@ import {
   canBeMastered,
   hasAudio,
   isAtLeastCdQuality,
+  isContainer,
   type Audio,
   type AudioItem,
   type Item,
@@ -77,7 +78,7 @@ function countFiles(world: World, container: Item) {
 
 export function present(world: World, item: Item): LibraryItem {
   const { id, type, ownerId, name, creationTime, lastModifiedTime, isReleased = false } = item;
-  const itemCount = hasAudio(item) ? null : countFiles(world, item);
+  const itemCount = isContainer(item) ? countFiles(world, item) : null;
   return {
     id,
     type,
@@ -87,13 +88,14 @@ export function present(world: World, item: Item): LibraryItem {
     lastModifiedTime,
     itemCount,
     ...(hasAudio(item) && presentAudio(world, item)),
+    studioAiInfo: item.studio && { projectId: id },
     isMaster: Boolean(item.master),
     alreadyReleased: isReleased,
     permissions: {
       // Deleting a released track is offered all the same: the refusal tells the user why it can't be.
       canDelete: true,
       canMaster: canBeMastered(item),
-      canRelease: type !== 'Folder' && !item.stemType && !isReleased && itemCount !== 0,
+      canRelease: (type === 'Audio' || type === 'Album') && !item.stemType && !isReleased && itemCount !== 0,
     },
   };
 }

@@ -1,7 +1,7 @@
 import { problem } from '../../kit/problems';
 import { defineState, type World } from '../../kit/world';
 import { demonstrationItems } from './demonstration';
-import { hasAudio, type Item } from './items';
+import { hasAudio, isContainer, type Item } from './items';
 
 export const shelf = defineState('libraryItems', () => ({
   items: Object.fromEntries(demonstrationItems().map((item) => [item.id, item])),
@@ -24,9 +24,8 @@ export const childrenOf = (world: World, { id, ownerId }: Item) =>
   itemsOf(world, ownerId).filter((item) => item.parentId === id);
 
 export const withDescendants = (world: World, item: Item): Item[] =>
-  item.type === 'Audio'
-    ? [item]
-    : [item, ...childrenOf(world, item).flatMap((child) => withDescendants(world, child))];
+  isContainer(item)
+ ? [item, ...childrenOf(world, item).flatMap((child) => withDescendants(world, child))] : [item];
 
 /** Outermost first. */
 export function ancestorsOf(world: World, item: Item): Item[] {

@@ -78,7 +78,7 @@ test('a further page is asked for once, can be asked for again after a failure, 
   await act(() => expect(loadTwice()).rejects.toThrow());
   expect(result.current.data).toMatchObject({ error: undefined, isLoadingMore: false });
 
-  for (const length of [40, 45, 45]) {
+  for (const length of [40, 46, 46]) {
     await act(loadTwice);
     await waitFor(() => expect(names()).toHaveLength(length));
   }
