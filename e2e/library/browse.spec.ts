@@ -15,7 +15,16 @@ import {
   shownText,
 } from './browse';
 
-const Top = ['Demos', 'Archive', 'First Light', 'Morning', 'Morning Master', 'Voice', 'Track 01'];
+const Top = [
+  'Demos',
+  'Archive',
+  'First Light',
+  'Morning',
+  'Morning Master',
+  'Voice',
+  'Night Drive',
+  'Track 01',
+];
 const Demos = ['Released Song', 'Rough Idea', 'Lost Take'];
 
 test('folders and albums open, survive a reload, and lead back; leaving one stops its music', async ({

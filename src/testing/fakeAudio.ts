@@ -54,6 +54,8 @@ export function startPlayback(context: FakeContext, playback: Playback) {
 }
 
 export const ReactionFrames = 0;
+export const MultitrackSampleRate = SampleRate;
+export const outputLatencyOf = () => 0;
 
 /** What each holder of the audio focus does when it is taken away. */
 export const focusHolders = new Set<() => void>();

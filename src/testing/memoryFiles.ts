@@ -88,6 +88,11 @@ export const memoryFiles: Files = {
       }),
   ),
   rename: step('rename', (uri, newUri) => void disk.entries.set(newUri, read(uri)).delete(uri)),
+  async write(uri, pieces) {
+    disk.entries.set(uri, '');
+    for await (const piece of pieces)
+      disk.entries.set(uri, read(uri) + Buffer.from(piece).toString('latin1'));
+  },
   freeSpace: step('freeSpace', () => disk.freeSpace),
   copyPicked: step('copyPicked', (pickedUri, uri) => void disk.entries.set(uri, read(pickedUri))),
   toPlayableUri: async (uri) => uri,

@@ -35,7 +35,8 @@ jest.mock('#/platform/files', () => ({ files: require('./memoryFiles').memoryFil
 jest.mock('#/platform/share', () => ({
   share: { text: jest.fn(async () => ({ action: 'sharedAction' })), file: jest.fn(async () => {}) },
 }));
-jest.mock('#/platform/documentPicker', () => ({ pickDocument: jest.fn() }));
+jest.mock('#/platform/documentPicker', () => ({ pickDocument: jest.fn(), pickDocuments: jest.fn() }));
+jest.mock('#/platform/filePlayer', () => ({ createFilePlayer: jest.fn() }));
 jest.mock('#/platform/crashReporter', () => ({ crashReporter: {} }));
 jest.mock('#/platform/push', () => ({
   pushClient: {

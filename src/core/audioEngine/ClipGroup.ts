@@ -1,48 +1,56 @@
-import { delayPromise } from '#/foundation/async';
+import { createQueue, delayPromise } from '#/foundation/async';
 import { createAudioContext, decodeSound, holdAudioFocus } from '#/platform/audioContext';
-import type { AudioBuffer, SoundFile } from '#/platform/audioContext/types';
+import type { AudioBuffer, AudioContext, SoundFile } from '#/platform/audioContext/types';
 import { SilentAfterMs, startRun, type Run } from './run';
 
-const SampleRate = 44_100;
+type Options = {
+  sampleRate?: number;
+  /** The position stays at the end until the next play. Otherwise it returns to the beginning at once. */
+  staysAtEnd?: boolean;
+};
 
-/** Gives a function that runs jobs one after the other. A failed job doesn't hold up the next. */
-function createQueue() {
-  let last: Promise<unknown> = Promise.resolve();
-  return <Result>(job: () => Promise<Result>) => {
-    const result = last.then(job);
-    last = result.catch(() => undefined);
-    return result;
-  };
-}
+/** Of all groups in the application only one sounds: the one that began last. */
+let pauseSounding: (() => void) | undefined;
 
-/** Versions of one recording that play in step to the sample, one of them audible. */
+/** Recordings that play in step to the sample, each at a level of its own. */
 export class ClipGroup<Key extends string> {
   isPlaying = false;
   /** The clips that were decoded, for reports. It stays as it is when they are freed. */
   readonly loadedKeys: Key[] = [];
-  private readonly context = createAudioContext(SampleRate);
+  private readonly context: AudioContext;
   private readonly buffers = new Map<Key, AudioBuffer>();
   private readonly inDecodingOrder = createQueue();
   private readonly inDeviceOrder = createQueue();
-  private audible?: { key: Key; level: number };
+  private levels: ReadonlyMap<Key, number> = new Map();
+  private longestKey?: Key;
   private run?: Run;
   private restingPosition = 0;
   private restTimer?: ReturnType<typeof setTimeout>;
   private releaseFocus?: () => void;
   private isClosed = false;
 
-  /** `leader` gives the duration. `onChange` is told when playing starts or stops and when the position jumps. */
+  /**
+   * `leader` gives the duration; without one the longest clip does.
+   * `onChange` is told when playing starts or stops and when the position jumps.
+   */
   constructor(
-    private readonly leader: Key,
+    private readonly leader: Key | undefined,
     private readonly onChange: () => void,
-  ) {}
+    private readonly options: Options = {},
+  ) {
+    this.context = createAudioContext(options.sampleRate ?? 44_100);
+  }
 
   get duration() {
-    return this.buffers.get(this.leader)?.duration ?? 0;
+    return this.bufferOf(this.leadingKey)?.duration ?? 0;
   }
 
   get position() {
     return Math.min(this.run?.position() ?? this.restingPosition, this.duration);
+  }
+
+  bufferOf(key: Key | undefined) {
+    return key === undefined ? undefined : this.buffers.get(key);
   }
 
   /** Decodes one file at a time, since each needs up to three times its decoded size for a moment. */
@@ -53,17 +61,25 @@ export class ClipGroup<Key extends string> {
       if (this.isClosed) return;
       this.buffers.set(key, buffer);
       this.loadedKeys.push(key);
+      if (buffer.duration > (this.bufferOf(this.longestKey)?.duration ?? -1)) this.longestKey = key;
+      if (this.run) this.startAt(this.position);
     });
   }
 
   listenTo(key: Key, level = 1) {
-    if (this.audible?.key === key && this.audible.level === level) return;
-    this.audible = { key, level };
+    if (this.levels.size !== 1 || this.levels.get(key) !== level) this.setLevels(new Map([[key, level]]));
+  }
+
+  /** A clip that isn't named is silent. */
+  setLevels(levels: ReadonlyMap<Key, number>) {
+    this.levels = levels;
     this.run?.applyLevels();
   }
 
   async play() {
     if (this.isPlaying || this.isClosed) return;
+    pauseSounding?.();
+    if (this.restingPosition >= this.duration) this.restingPosition = 0;
     this.setPlaying(true);
     try {
       await this.inDeviceOrder(() => this.context.resume());
@@ -81,7 +97,7 @@ export class ClipGroup<Key extends string> {
 
   seek(seconds: number) {
     const position = Math.max(seconds, 0);
-    if (position >= this.duration) return this.restAt(0);
+    if (position >= this.duration) return this.end();
     if (this.run) this.startAt(position);
     else this.restingPosition = position;
     this.onChange();
@@ -98,13 +114,21 @@ export class ClipGroup<Key extends string> {
     await this.inDeviceOrder(() => this.context.close());
   }
 
+  private get leadingKey() {
+    return this.leader ?? this.longestKey;
+  }
+
+  private end() {
+    this.restAt(this.options.staysAtEnd ? this.duration : 0);
+  }
+
   private startAt(fromSeconds: number) {
     const next = startRun(this.context, {
       buffers: this.buffers,
-      leader: this.leader,
+      leader: this.leadingKey,
       fromSeconds,
-      levelOf: (key) => (key === this.audible?.key ? this.audible.level : 0),
-      onEnded: () => this.restAt(0),
+      levelOf: (key) => this.levels.get(key) ?? 0,
+      onEnded: () => this.end(),
     });
     this.run?.stop();
     this.run = next;
@@ -127,6 +151,7 @@ export class ClipGroup<Key extends string> {
   }
 
   private setPlaying(isPlaying: boolean) {
+    if (isPlaying !== this.isPlaying) pauseSounding = isPlaying ? () => this.pause() : undefined;
     this.isPlaying = isPlaying;
     this.releaseFocus?.();
     this.releaseFocus = isPlaying ? holdAudioFocus(() => this.pause()) : undefined;

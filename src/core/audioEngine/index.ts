@@ -1,2 +1,2 @@
-export type { ClipGroup } from './ClipGroup';
+export { ClipGroup } from './ClipGroup';
 export { useClipGroup } from './useClipGroup';

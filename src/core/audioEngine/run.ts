@@ -1,4 +1,4 @@
-import { ReactionFrames, startPlayback } from '#/platform/audioContext';
+import { outputLatencyOf, ReactionFrames, startPlayback } from '#/platform/audioContext';
 import type { AudioBuffer, AudioContext, GainNode } from '#/platform/audioContext/types';
 
 /** Every change of level is a glide with this time constant: too slow to click, and 99 % done after 9 ms. */
@@ -15,7 +15,7 @@ type Plan<Key> = {
   fromSeconds: number;
   levelOf: (key: Key) => number;
   /** The clip whose end is the end of the run. */
-  leader: Key;
+  leader: Key | undefined;
   onEnded: () => void;
 };
 
@@ -42,7 +42,8 @@ export function startRun<Key>(context: AudioContext, plan: Plan<Key>, leadSecond
   }
 
   const run: Run = {
-    position: () => plan.fromSeconds + Math.max(context.currentTime - startTime, 0),
+    position: () =>
+      plan.fromSeconds + Math.max(context.currentTime - outputLatencyOf(context) - startTime, 0),
     applyLevels: () => glide(plan.levelOf),
     stop() {
       glide(() => 0);

@@ -8,14 +8,19 @@ export const pickFileForUpload = ({ allowedMimeTypes }: { allowedMimeTypes?: str
 
 export const isFileTooLargeForUpload = (size = 0) => size > Config.uploadLibraryMaxFileSize;
 
+/** True for a file that is too large, of which the user has then been told. */
+export function refuseIfTooLarge({ name, size }: { name: string; size?: number }) {
+  if (!isFileTooLargeForUpload(size)) return false;
+  log.warn('File too big to upload', EventIds.UploadFileTooBig, undefined, { name, size });
+  addNotification({ variant: 'danger', content: `${name} - File size exceeds limit` });
+  return true;
+}
+
 /** Gives nothing when the user cancels, the file is too large or the picker fails. */
 export async function pickAFile_notThrowable() {
   try {
     const file = await pickFileForUpload({ allowedMimeTypes: ['audio/*'] });
-    if (!file || !isFileTooLargeForUpload(file.size)) return file;
-    const { name, size } = file;
-    log.warn('File too big to upload', EventIds.UploadFileTooBig, undefined, { name, size });
-    addNotification({ variant: 'danger', content: `${name} - File size exceeds limit` });
+    if (file && !refuseIfTooLarge(file)) return file;
   } catch (error) {
     log.error('Failed to pick file', EventIds.PickFileFailed, error);
   }

@@ -1,1 +1,2 @@
+export type { StudioStackParamList } from './params';
 export { StudioAppStackContainedModalScreens } from './routes';

@@ -123,7 +123,13 @@ export class AssetManager {
       relativeUri: entry.assetsRelativeUris[position]!,
       estimatedSizeInBytes: sizeInBytes,
     }));
-    await this.fileManager.download(requests, onProgress, signal);
+    try {
+      await this.fileManager.download(requests, onProgress, signal);
+    } catch (error) {
+      // The index doesn't know the files that did arrive, so nothing would ever evict them.
+      await Promise.allSettled([this.fileManager.delete([entry.relativeUri])]);
+      throw error;
+    }
     if (signal.aborted) {
       await this.fileManager.delete([entry.relativeUri]);
       return [];

@@ -1,3 +1,4 @@
+export { createQueue } from './createQueue';
 export { delayPromise } from './delayPromise';
 export { unlessAborted } from './unlessAborted';
 export { waitForPromises } from './waitForPromises';

@@ -26,3 +26,8 @@ export const holdAudioFocus: WebAudio['holdAudioFocus'] = (onLost) => {
     if (--holders === 0) AudioManager.observeAudioInterruptions(false);
   };
 };
+
+export const outputLatencyOf: WebAudio['outputLatencyOf'] = () => 0;
+
+/** Four stereo stems of 210 seconds take 215 MB at this rate, and 296 MB at that of a CD. */
+export const MultitrackSampleRate: WebAudio['MultitrackSampleRate'] = 32_000;

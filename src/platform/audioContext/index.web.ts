@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
-import type { AudioContext, WebAudio } from './types';
+import { files } from '#/platform/files';
+import type { AudioContext, SoundFile, WebAudio } from './types';
 
 // The phone's library follows the standard, so its types describe the browser's own context as well.
 export const createAudioContext: WebAudio['createAudioContext'] = (sampleRate) =>
@@ -11,8 +12,22 @@ async function readBundledFile(file: number) {
   return response.arrayBuffer();
 }
 
+async function readStoredFile(uri: string) {
+  const address = await files.toPlayableUri(uri);
+  try {
+    return await (await fetch(address)).arrayBuffer();
+  } finally {
+    URL.revokeObjectURL(address);
+  }
+}
+
+function bytesOf(file: SoundFile) {
+  if (typeof file === 'string') return readStoredFile(file);
+  return typeof file === 'number' ? readBundledFile(file) : file;
+}
+
 export const decodeSound: WebAudio['decodeSound'] = async (context, file) =>
-  context.decodeAudioData(file instanceof ArrayBuffer ? file : await readBundledFile(file));
+  context.decodeAudioData(await bytesOf(file));
 
 export const startPlayback: WebAudio['startPlayback'] = (
   context,
@@ -35,3 +50,8 @@ export const holdAudioFocus: WebAudio['holdAudioFocus'] = () => () => {};
 
 /** A browser moves a change that comes too late to the present. */
 export const ReactionFrames: WebAudio['ReactionFrames'] = 0;
+
+export const outputLatencyOf: WebAudio['outputLatencyOf'] = (context) =>
+  (context as unknown as globalThis.AudioContext).outputLatency || 0;
+
+export const MultitrackSampleRate: WebAudio['MultitrackSampleRate'] = 44_100;

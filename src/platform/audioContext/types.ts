@@ -2,8 +2,8 @@ import type { AudioBuffer, AudioContext, AudioNode, GainNode } from 'react-nativ
 
 export type { AudioBuffer, AudioContext, GainNode };
 
-/** The bytes of a WAV, MP3 or FLAC file, or a file of the application as its import gives it. */
-export type SoundFile = ArrayBuffer | number;
+/** The bytes of a WAV, MP3 or FLAC file, its address on the device, or a file of the application as its import gives it. */
+export type SoundFile = ArrayBuffer | string | number;
 
 export type Playback = {
   buffer: AudioBuffer;
@@ -24,4 +24,8 @@ export type WebAudio = {
   holdAudioFocus(onLost: () => void): () => void;
   /** How far ahead a change of level must be scheduled to be heard from its beginning. */
   ReactionFrames: number;
+  /** Seconds from the context's clock to the ear, as far as the platform tells. */
+  outputLatencyOf(context: AudioContext): number;
+  /** The rate at which several whole songs fit into memory together. */
+  MultitrackSampleRate: number;
 };

@@ -1,15 +1,18 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import type { PickDocument } from './types';
+import type { PickedFile } from './types';
 
-export const openPicker: PickDocument = async (mimeTypes) => {
+export async function openPicker(mimeTypes: string[] | undefined, multiple: boolean): Promise<PickedFile[]> {
   const { assets } = await getDocumentAsync({
     type: mimeTypes ?? '*/*',
-    multiple: false,
+    multiple,
     copyToCacheDirectory: false,
     base64: false,
   });
-  const picked = assets?.[0];
-  if (!picked) return undefined;
-  const { name, uri, mimeType, size, file } = picked;
-  return { name, uri, mimeType, size, webFile: file };
-};
+  return (assets ?? []).map(({ name, uri, mimeType, size, file }) => ({
+    name,
+    uri,
+    mimeType,
+    size,
+    webFile: file,
+  }));
+}

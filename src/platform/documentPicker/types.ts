@@ -10,3 +10,6 @@ export type PickedFile = {
 
 /** Lets the user choose one document. Gives nothing when they cancel. */
 export type PickDocument = (mimeTypes?: string[]) => Promise<PickedFile | undefined>;
+
+/** Lets the user choose several. Gives none when they cancel. */
+export type PickDocuments = (mimeTypes?: string[]) => Promise<PickedFile[]>;

@@ -45,6 +45,16 @@ export const files: Files = {
   makeDirectory: (uri) => Expo.makeDirectoryAsync(uri, { intermediates: true }),
   list: async (uri) => Promise.all((await Expo.readDirectoryAsync(uri)).map((name) => describe(uri, name))),
   rename: (from, to) => Expo.moveAsync({ from, to }),
+  async write(uri, pieces) {
+    const file = new File(uri);
+    file.create({ overwrite: true });
+    const handle = file.open();
+    try {
+      for await (const piece of pieces) handle.writeBytes(piece);
+    } finally {
+      handle.close();
+    }
+  },
   freeSpace: () => Expo.getFreeDiskStorageAsync(),
   // The former copy blocks the one thread on which `fetch` runs too.
   copyPicked: (from, to) => new File(from).copy(new File(to), { overwrite: true }),

@@ -59,6 +59,15 @@ export const files: Files = {
   rename: async (uri, newUri) =>
     ((await openFile(uri)) as MovableFile).move(await openParent(newUri), nameOf(newUri)),
 
+  async write(uri, pieces) {
+    const file = await (await openFile(uri, { create: true })).createWritable();
+    try {
+      for await (const piece of pieces) await file.write(piece);
+    } finally {
+      await file.close();
+    }
+  },
+
   async freeSpace() {
     const { quota = Infinity, usage = 0 } = await navigator.storage.estimate();
     return quota - usage;

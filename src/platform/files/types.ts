@@ -29,6 +29,8 @@ export type Files = {
   list(uri: string): Promise<FileEntry[]>;
   /** Gives a file another name in its folder, in one step. */
   rename(uri: string, newUri: string): Promise<void>;
+  /** Makes or replaces a file from pieces, of which only one is in memory at a time. */
+  write(uri: string, pieces: AsyncIterable<Uint8Array<ArrayBuffer>>): Promise<void>;
   freeSpace(): Promise<number>;
   /** Makes a document from the picker readable at a private address. */
   copyPicked(pickedUri: string, uri: string): Promise<void>;

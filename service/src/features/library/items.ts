@@ -36,7 +36,12 @@ export type Samples = { original: Sample; masters: (Sample & Recipe & { volumeRa
 
 /** `tune` chooses a generated song's tempo, key, chords and melody. */
 export type Composition = { tune: number; seconds: number };
-export type StudioStem = { type: StudioProjectAudioAssetType; key: string; bytes: number; waveform: number[] };
+export type StudioStem = {
+  type: StudioProjectAudioAssetType;
+  key: string;
+  bytes: number;
+  waveform: number[];
+};
 export type StudioContent = { song: Composition; lyrics?: string; session?: string; stems?: StudioStem[] };
 
 export type Item = {

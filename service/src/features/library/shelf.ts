@@ -25,7 +25,8 @@ export const childrenOf = (world: World, { id, ownerId }: Item) =>
 
 export const withDescendants = (world: World, item: Item): Item[] =>
   isContainer(item)
- ? [item, ...childrenOf(world, item).flatMap((child) => withDescendants(world, child))] : [item];
+    ? [item, ...childrenOf(world, item).flatMap((child) => withDescendants(world, child))]
+    : [item];
 
 /** Outermost first. */
 export function ancestorsOf(world: World, item: Item): Item[] {

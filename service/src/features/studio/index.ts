@@ -1,7 +1,16 @@
 import type { Feature } from '../../kit/feature';
 import { Alex } from '../identity/accounts';
 import { addItem } from '../library/changes';
-import { cancelJob, createJob, forgetJobs, jobPlans, ownJob, scheduleJob, studioJobs, type JobPlan } from './jobs';
+import {
+  cancelJob,
+  createJob,
+  forgetJobs,
+  jobPlans,
+  ownJob,
+  scheduleJob,
+  studioJobs,
+  type JobPlan,
+} from './jobs';
 import {
   deleteProject,
   listProjects,

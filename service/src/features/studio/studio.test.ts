@@ -73,7 +73,9 @@ test('a cancelled job stays cancelled and makes nothing; a cancel that comes too
 
 test('a job takes only a reference that its own member has uploaded', async () => {
   const { uploadId, uploadUrl } = (
-    await scene.alex.ask('mutation { requestStudioJobReferenceUploadInfo(filename: "a.mp3") { uploadId uploadUrl } }')
+    await scene.alex.ask(
+      'mutation { requestStudioJobReferenceUploadInfo(filename: "a.mp3") { uploadId uploadUrl } }',
+    )
   ).requestStudioJobReferenceUploadInfo;
   const variables = { input: { description: 'Like this', audioReferenceUploadId: uploadId } };
   const put = async (url: string) => (await fetch(url, { method: 'PUT', body: 'sound' })).status;

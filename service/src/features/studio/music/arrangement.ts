@@ -87,26 +87,22 @@ function bass({ section, chord }: Bar): Note[] {
 
 function keys({ tune, section, chord }: Bar): Note[] {
   const pitches = chord.map((pitch) => inOctave(pitch, 22));
-  const pad = pitches.map(
-    (pitch, index): Note => ({
-      instrument: 'pad',
-      at: 0,
-      length: 7.5,
-      pitch,
-      gain: section === 'verse' ? 0.03 : 0.042,
-      pan: 0.7 * (index - 1),
-    }),
-  );
-  const figure = eighths(section === 'chorus' ? 0.5 : 1).map(
-    (at, index): Note => ({
-      instrument: 'pluck',
-      at,
-      length: 0.5,
-      pitch: pick(pitches, index * (1 + (tune % 2))),
-      gain: 0.07,
-      pan: index % 2 ? 0.6 : -0.6,
-    }),
-  );
+  const pad = pitches.map((pitch, index): Note => ({
+    instrument: 'pad',
+    at: 0,
+    length: 7.5,
+    pitch,
+    gain: section === 'verse' ? 0.03 : 0.042,
+    pan: 0.7 * (index - 1),
+  }));
+  const figure = eighths(section === 'chorus' ? 0.5 : 1).map((at, index): Note => ({
+    instrument: 'pluck',
+    at,
+    length: 0.5,
+    pitch: pick(pitches, index * (1 + (tune % 2))),
+    gain: 0.07,
+    pan: index % 2 ? 0.6 : -0.6,
+  }));
   return section === 'verse' ? pad : [...pad, ...figure];
 }
 
@@ -122,7 +118,8 @@ export const StemTypes = Object.keys(players) as StemType[];
 export const barSecondsOf = (tune: number) => 240 / pick(Tempos, tune);
 export const keyHertzOf = (tune: number) => pick(KeyHertz, tune);
 /** The length in which every section of the form gets one phrase. */
-export const naturalSecondsOf = (tune: number) => Math.round(barSecondsOf(tune) * BarsPerPhrase * Form.length);
+export const naturalSecondsOf = (tune: number) =>
+  Math.round(barSecondsOf(tune) * BarsPerPhrase * Form.length);
 
 /** What one stem plays in one bar. All stems follow the same form and chords; a very short song is all chorus. */
 export function notesOf(stem: StemType, tune: number, bar: number, barCount: number) {

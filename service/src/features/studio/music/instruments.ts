@@ -16,7 +16,10 @@ type Voice = {
 
 function tonal({ harmonics, attack, release, decay, vibrato = 0 }: Voice) {
   const cycle = Float32Array.from({ length: TableLength }, (_, at) =>
-    harmonics.reduce((sum, level, index) => sum + level * Math.sin((Turn * (index + 1) * at) / TableLength), 0),
+    harmonics.reduce(
+      (sum, level, index) => sum + level * Math.sin((Turn * (index + 1) * at) / TableLength),
+      0,
+    ),
   );
   return (hertz: number, seconds: number) => {
     let phase = 0;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useClipGroup } from '#/core/audioEngine';
-import { playerPause, playerStore } from '#/core/player';
+import { onPlayerStart, playerPause } from '#/core/player';
 import { addNotification } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { LinkCheckError, loadPreviewSounds } from './loadPreviewSounds';
@@ -46,14 +46,8 @@ export function usePreviewABPlayer({ previewSounds, isVolumeMatchChecked, ...sel
     if (sound) clips?.listenTo(sound.key, sound.volume);
   }
 
-  // A headset or the lock screen can start the main player behind this screen. Whichever began last is heard.
-  useEffect(
-    () =>
-      playerStore.subscribe((now, before) => {
-        if (now.playerState === 'Playing' && before.playerState !== 'Playing') clips?.pause();
-      }),
-    [clips],
-  );
+  // Whichever began last is heard.
+  useEffect(() => onPlayerStart(() => clips?.pause()), [clips]);
 
   async function handlePlayPause() {
     if (!clips) return;

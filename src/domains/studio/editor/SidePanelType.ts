@@ -1,0 +1,2 @@
+export const SidePanelType = { Settings: 'Settings', Lyrics: 'Lyrics' } as const;
+export type SidePanelType = keyof typeof SidePanelType;

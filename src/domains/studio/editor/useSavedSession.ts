@@ -1,0 +1,60 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useId, useRef, useState } from 'react';
+import { createQueue } from '#/foundation/async';
+import { runMutation, useIsMutationRunning } from '#/identity';
+import {
+  AudioEngineActionEventName,
+  engineFailureText,
+  useAudioEngineActions,
+  useAudioEngineAllEvents,
+  withFailureToast,
+} from '../engine';
+import { SaveStudioEditorScreenSessionMutation } from './editor.generated';
+
+export const AudioEngineEventTypesForUnsavedProjects: AudioEngineActionEventName[] = [
+  AudioEngineActionEventName.SetMasterGain,
+  AudioEngineActionEventName.SetPositionMs,
+  AudioEngineActionEventName.SetTrackGain,
+  AudioEngineActionEventName.SetTrackMute,
+  AudioEngineActionEventName.SetTrackSolo,
+];
+
+export function useSavedSession(projectId: string) {
+  const client = useApolloClient();
+  const engine = useAudioEngineActions();
+  const [isUnsaved, setIsUnsaved] = useState(false);
+  // Two requests under way could arrive in the wrong order, and the older mix would be kept.
+  const [inOrder] = useState(createQueue);
+  const editCount = useRef(0);
+  const key = `saveStudioProject:${useId()}`;
+
+  useAudioEngineAllEvents((name) => {
+    if (!AudioEngineEventTypesForUnsavedProjects.includes(name)) return;
+    editCount.current += 1;
+    setIsUnsaved(true);
+  });
+
+  const send = (session: string) =>
+    runMutation({
+      key,
+      run: () =>
+        client.mutate({
+          mutation: SaveStudioEditorScreenSessionMutation,
+          variables: { id: projectId, input: { content: { session } } },
+        }),
+      failure: (error) => ({ toast: engineFailureText(error) }),
+    });
+
+  /** True when nothing is left unsaved: the request succeeded, and no edit has overtaken it. */
+  async function save() {
+    const savedEditCount = editCount.current;
+    // Taken now, since by its turn the engine may hold another project.
+    const session = withFailureToast(engine.getSession);
+    if (session === undefined) return false;
+    const isSaved = (await inOrder(() => send(session))) && editCount.current === savedEditCount;
+    if (isSaved) setIsUnsaved(false);
+    return isSaved;
+  }
+
+  return { isUnsaved, isSaving: useIsMutationRunning(key), save };
+}

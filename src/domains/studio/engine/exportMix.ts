@@ -1,0 +1,23 @@
+import { delayPromise } from '#/foundation/async';
+import { uriInside } from '#/foundation/files';
+import { MultitrackSampleRate } from '#/platform/audioContext';
+import { files } from '#/platform/files';
+import { mixdown, type MixedSound } from './mixdown';
+
+/** Mixing a whole song takes seconds, in which the screen must go on answering. */
+async function* unhurried<Piece>(pieces: Iterable<Piece>) {
+  for (const piece of pieces) {
+    yield piece;
+    await delayPromise(0);
+  }
+}
+
+/** Gives the address of the file, which the next export replaces. */
+export async function exportMix(sounds: MixedSound[]) {
+  if (sounds.length === 0) throw new Error('There are no tracks to export');
+  if (!files.cacheDirectory) throw new Error('The cache directory is not available');
+  const uri = uriInside(files.cacheDirectory, 'studio-mix.wav');
+  await files.makeDirectory(files.cacheDirectory);
+  await files.write(uri, unhurried(mixdown(sounds, MultitrackSampleRate)));
+  return uri;
+}

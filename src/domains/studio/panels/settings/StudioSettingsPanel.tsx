@@ -1,0 +1,6 @@
+import { StudioSettingsPanelTemplate } from './StudioSettingsPanelTemplate';
+import { useStudioSettingsPanelStore } from './useStudioSettingsPanelStore';
+
+export function StudioSettingsPanel({ projectId }: { projectId: string }) {
+  return <StudioSettingsPanelTemplate store={useStudioSettingsPanelStore({ projectId })} />;
+}

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { dirnameFromPath } from '#/foundation/files';
+import { EventIds, log } from '#/foundation/logging';
+import { fileNameOf, useAudioEngineActions, type AudioEngineActions } from '../engine';
+
+type Input = {
+  audioUris?: string[];
+  streamUrl?: string;
+  originalSession?: string | null;
+  /** Told of a stem that the engine could not read. */
+  onUnreadableStem?: () => void;
+};
+
+/** The run that filled the one shared engine last. Only it may go on adding to the engine, or clear it. */
+let owner: symbol | undefined;
+
+const report = (error: unknown) =>
+  log.error('useInitializeAudioTracks', EventIds.StudioEditorInitAudioError, error);
+
+async function fill(engine: AudioEngineActions, { audioUris = [], originalSession }: Input, run: symbol) {
+  engine.clearSession();
+  if (!audioUris[0]) return;
+  engine.setDataDirectory(dirnameFromPath(audioUris[0]));
+  if (originalSession) {
+    try {
+      return await engine.loadSession(originalSession);
+    } catch (error) {
+      if (owner !== run) return;
+      // A mix that can't be read must not lock its song away for good.
+      report(error);
+      engine.clearSession();
+    }
+  }
+  for (const uri of audioUris) {
+    await engine.addTrack(fileNameOf(uri));
+    if (owner !== run) return;
+  }
+}
+
+/** Fills the engine once. A record that comes again, after a save or a rename, leaves the user's mix alone. */
+export function useInitializeAudioTracks(input: Input) {
+  const engine = useAudioEngineActions();
+  const [outcome, setOutcome] = useState<{ error?: unknown }>();
+  const canStart = Boolean(input.streamUrl && input.audioUris);
+
+  const start = useEffectEvent((run: symbol) =>
+    fill(engine, input, run).then(
+      () => setOutcome({}),
+      (error: unknown) => {
+        if (owner !== run) return;
+        report(error);
+        setOutcome({ error });
+        input.onUnreadableStem?.();
+      },
+    ),
+  );
+
+  useEffect(() => {
+    if (!canStart) return;
+    const run = (owner = Symbol());
+    void start(run);
+    return () => {
+      if (owner !== run) return;
+      owner = undefined;
+      engine.pause();
+      engine.clearSession();
+    };
+  }, [canStart, engine]);
+
+  return { isLoading: !outcome, error: outcome?.error };
+}

@@ -1,0 +1,9 @@
+/** Gives a function that runs jobs one after the other. A failed job doesn't hold up the next. */
+export function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Result>(job: () => Promise<Result>) => {
+    const result = last.then(job);
+    last = result.catch(() => undefined);
+    return result;
+  };
+}
