@@ -1,4 +1,4 @@
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import { statSync } from 'node:fs';
 import { defineState, type World } from '../../kit/world';
 import type { ChatAssetType } from '../../schema.generated';
@@ -29,7 +29,8 @@ export type UploadedFile = {
   thumbnailSample?: string;
 };
 
-export const sampleFile = (name: string) => join(__dirname, 'samples', name);
+/** From the repository's root, where every command runs: the service is loaded as either kind of module. */
+export const sampleFile = (name: string) => resolve('service/src/features/chatAssets/samples', name);
 
 function demonstrationFiles(): UploadedFile[] {
   const file = (id: string, type: ChatAssetType, name: string, sample: string) =>
