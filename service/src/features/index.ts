@@ -10,6 +10,10 @@ import { chat } from './chat';
 import { chatAssets } from './chatAssets';
 import { members } from './members';
 import { projects } from './projects';
+import { addressBook } from './addressBook';
+import { captcha } from './captcha';
+import { invitations } from './invitations';
+import { network } from './network';
 import { sceneControls } from './control';
 import { identity } from './identity';
 import { library } from './library';
@@ -47,6 +51,10 @@ export const features = [
   chatAssets,
   projects,
   studio,
+  captcha,
+  addressBook,
+  network,
+  invitations,
   updates,
   telemetry,
   push,

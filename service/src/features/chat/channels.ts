@@ -9,14 +9,16 @@ export type NewChannel = Pick<StoredChannel, 'type' | 'isCommunity'> & {
   id?: string;
   data?: Partial<StoredChannel['data']>;
   members: Record<string, Role>;
+  /** For all of them, until the first message. */
+  isHidden?: boolean;
 };
 
-export function createChannel(world: World, { id = randomUUID(), data, members, ...rest }: NewChannel) {
+export function createChannel(world: World, { id = randomUUID(), data, members, isHidden, ...rest }: NewChannel) {
   const channel: StoredChannel = {
     ...rest,
     id,
     data: { created_at: new Date().toISOString(), ...data },
-    members: Object.entries(members).map(([userId, role]) => ({ userId, role, readUpTo: 0 })),
+    members: Object.entries(members).map(([userId, role]) => ({ userId, role, readUpTo: 0, isHidden })),
     messages: [],
   };
   channels(world).push(channel);

@@ -1,22 +1,24 @@
 import type { Exchange, Feature } from '../../kit/feature';
 import { HttpError } from '../../kit/http';
 import { escapeHtml, sendPage } from '../../kit/page';
-import { drawEmblem, drawPortrait } from './pictures';
-import { findProfile, profiles } from './profiles';
+import { drawCover, drawEmblem, drawPortrait } from './pictures';
+import { findProfile, occupationOf, profiles } from './profiles';
 
 export { AlexConnections, Ann, Ben, Cleo, Dan } from './people';
-export { findProfile, presentUser, profiles, TavroBot, type Profile } from './profiles';
+export { findProfile, occupationOf, presentUser, profiles, TavroBot, type Profile } from './profiles';
+
+const Painters = { members: drawPortrait, channels: drawEmblem, covers: drawCover };
 
 function sendPicture({ response, params: { kind, seed = '' } }: Exchange) {
   response
     .writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' })
-    .end(kind === 'members' ? drawPortrait(seed) : drawEmblem(seed));
+    .end(Painters[kind as keyof typeof Painters](seed));
 }
 
 function sendProfile({ world, response, params: { id = '' } }: Exchange) {
   const profile = findProfile(world, id);
   if (!profile) throw new HttpError(404, 'No such member.');
-  const about = `${profile.primaryOccupation.replace('A_R', 'A&R').replaceAll('_', ' ')} in ${profile.city}, ${profile.country}`;
+  const about = `${occupationOf(profile)} in ${profile.city}, ${profile.country}`;
   sendPage(
     response,
     profile.name,
@@ -29,7 +31,7 @@ export const members = {
     {
       name: 'memberPicture',
       method: 'GET',
-      path: /^\/pictures\/(?<kind>members|channels)\/(?<seed>[\w-]+)\.svg$/,
+      path: /^\/pictures\/(?<kind>members|channels|covers)\/(?<seed>[\w-]+)\.svg$/,
       handle: sendPicture,
     },
     { name: 'memberProfile', method: 'GET', path: /^\/members\/(?<id>[\w-]+)$/, handle: sendProfile },

@@ -51,6 +51,16 @@ export const Acquaintances: Person[] = [
   ['Hugo Teixeira', 'Musician', 'Porto', 'Portugal'],
 ];
 
+/** Connected with nobody. */
+export const Strangers: Person[] = [
+  ['Bruno Keller', 'Guitarist', 'Graz', 'Austria'],
+  ['Ines Duarte', 'Singer', 'Lisbon', 'Portugal'],
+  ['Jamal Carter', 'Producer', 'Detroit', 'United States'],
+  ['Leila Amrani', 'Composer', 'Rabat', 'Morocco'],
+  ['Tomas Lind', 'Engineer', 'Gothenburg', 'Sweden'],
+  ['Wren Adeyemi', 'Songwriter', 'Lagos', 'Nigeria'],
+];
+
 export const userIdOfName = (name: string) => name.toLowerCase().replace(' ', '-');
 
 /** Everybody whom the demonstration data connects with Alex. */

@@ -1,6 +1,6 @@
 import type { ChatUser } from '../../../../src/domains/messages/client/records';
 import { defineState, type World } from '../../kit/world';
-import { Acquaintances, PeopleWithAccounts, userIdOfName } from './people';
+import { Acquaintances, PeopleWithAccounts, Strangers, userIdOfName } from './people';
 
 export type Profile = { id: string; name: string; primaryOccupation: string; city: string; country: string };
 
@@ -8,7 +8,7 @@ export const TavroBot = 'tavro-bot';
 
 /** What members see of each other. */
 export const profiles = defineState('profiles', (): Profile[] =>
-  [...PeopleWithAccounts, ...Acquaintances].map(([name, primaryOccupation, city, country]) => ({
+  [...PeopleWithAccounts, ...Acquaintances, ...Strangers].map(([name, primaryOccupation, city, country]) => ({
     id: userIdOfName(name),
     name,
     primaryOccupation,
@@ -18,6 +18,8 @@ export const profiles = defineState('profiles', (): Profile[] =>
 );
 
 export const findProfile = (world: World, userId: string) => profiles(world).find(({ id }) => id === userId);
+
+export const occupationOf = ({ primaryOccupation }: Profile) => primaryOccupation.replace('A_R', 'A&R').replaceAll('_', ' ');
 
 export function presentUser(world: World, id: string): ChatUser {
   const profile = findProfile(world, id);
