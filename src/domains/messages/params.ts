@@ -16,8 +16,8 @@ export type MessagesAppStackParamList = {
   MessagesChannel: MessagesChannelParams;
   ProjectsSearch: undefined;
   ChannelNewMessage: { allowInvitePhoneContacts?: boolean | string } | undefined;
-  NetworkUsersList: undefined;
-  PhoneContactsList: undefined;
+  NetworkUsersList: { defaultSearchInput: string };
+  PhoneContactsList: { defaultSearchInput?: string };
   AssetViewer: AssetViewerParams;
   InviteContact: { name: string; email: string; avatarUrl?: string };
   /** A link gives `doNotAutoAccept` as a text. */

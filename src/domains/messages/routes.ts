@@ -29,17 +29,23 @@ export const MessagesAppStackScreens: ScreenEntry[] = [
   },
   {
     name: ScreenName.ChannelNewMessage,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./newMessage/ChannelNewMessageScreen').then((module) => module.ChannelNewMessageScreen),
+    ),
     options: { title: 'New message' },
   },
   {
     name: ScreenName.NetworkUsersList,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./contacts/NetworkUsersListScreen').then((module) => module.NetworkUsersListScreen),
+    ),
     options: { title: 'Browse TAVRO Network' },
   },
   {
     name: ScreenName.PhoneContactsList,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./contacts/PhoneContactsListScreen').then((module) => module.PhoneContactsListScreen),
+    ),
     options: { title: 'Invite contact' },
   },
   {
@@ -52,22 +58,32 @@ export const MessagesAppStackScreens: ScreenEntry[] = [
   },
   {
     name: ScreenName.InviteContact,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./invitations/InviteContactScreen').then((module) => module.InviteContactScreen),
+    ),
     options: { title: 'Invite' },
   },
   {
     name: ScreenName.UserAcceptInvitation,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./invitations/UserAcceptInvitationScreen').then((module) => module.UserAcceptInvitationScreen),
+    ),
     options: { title: '' },
   },
   {
     name: ScreenName.InviteUsersToProject,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./invitations/InviteUserToProjectScreen').then((module) => module.InviteUserToProjectScreen),
+    ),
     options: { title: 'Invite people' },
   },
   {
     name: ScreenName.RedirectProjectToChannel,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./invitations/RedirectProjectToChannelScreen').then(
+        (module) => module.RedirectProjectToChannelScreen,
+      ),
+    ),
     options: { title: '' },
   },
   {

@@ -22,7 +22,11 @@ const Entries: [name: string | undefined, ...emails: string[]][] = [
   [undefined, 'tickets@example.com'],
 ];
 
-const contacts = Entries.map(([name, ...emails], index): PhoneContact => ({ id: String(index + 1), name, emails: emails.map((email) => ({ email })) }));
+const contacts = Entries.map(([name, ...emails], index): PhoneContact => ({
+  id: String(index + 1),
+  name,
+  emails: emails.map((email) => ({ email })),
+}));
 
 function askPermission({ world, response }: Exchange) {
   const { access } = device(world);
@@ -39,7 +43,11 @@ function showSettings({ world, response }: Exchange) {
     const look = access === device(world).access ? 'aria-pressed="true"' : 'class="quiet"';
     return `<button name="access" value="${access}" ${look}>${label}</button>`;
   });
-  sendPage(response, 'Phone settings', `<p>May TAVRO read your contacts?</p><form method="post">${buttons.join('')}</form>`);
+  sendPage(
+    response,
+    'Phone settings',
+    `<p>May TAVRO read your contacts?</p><form method="post">${buttons.join('')}</form>`,
+  );
 }
 
 async function changeSettings({ world, request, response, url }: Exchange) {
@@ -56,5 +64,7 @@ export const addressBook = {
     { name: 'deviceSettings', method: 'GET', path: '/device/settings', handle: showSettings },
     { name: 'deviceSettings', method: 'POST', path: '/device/settings', handle: changeSettings },
   ],
-  controls: { setContactsAccess: (world, { access }: { access: Access }) => void (device(world).access = access) },
+  controls: {
+    setContactsAccess: (world, { access }: { access: Access }) => void (device(world).access = access),
+  },
 } satisfies Feature;

@@ -11,11 +11,14 @@ type Ending = 'token' | 'error' | 'closed' | 'expired' | 'silent';
 const challenge = defineMemory((): { ending: Ending } => ({ ending: 'token' }));
 
 const isOurKey = ({ origin, webappOrigin }: World, key: string | null) =>
-  Object.values(localDeployment(origin, webappOrigin).environments).some(({ recaptchaSiteKey }) => recaptchaSiteKey === key);
+  Object.values(localDeployment(origin, webappOrigin).environments).some(
+    ({ recaptchaSiteKey }) => recaptchaSiteKey === key,
+  );
 
 function verify({ world, response, url }: Exchange) {
   const { ending } = challenge(world);
-  if (!isOurKey(world, url.searchParams.get('siteKey'))) sendJson(response, { error: 'unknown site key' }, 403);
+  if (!isOurKey(world, url.searchParams.get('siteKey')))
+    sendJson(response, { error: 'unknown site key' }, 403);
   else if (ending === 'token') sendJson(response, { token: issueCaptchaToken(world) });
   else if (ending !== 'silent') sendJson(response, { error: ending });
 }
@@ -30,7 +33,12 @@ const Page = `<!doctype html><meta charset="utf-8"><script>
 
 export const captcha = {
   webappRoutes: [
-    { name: 'captchaPage', method: 'GET', path: '/captcha', handle: ({ response }) => send(response, 200, 'text/html', Page) },
+    {
+      name: 'captchaPage',
+      method: 'GET',
+      path: '/captcha',
+      handle: ({ response }) => send(response, 200, 'text/html', Page),
+    },
     { name: 'captcha', method: 'POST', path: '/captcha/token', changesNothing: true, handle: verify },
   ],
   controls: {

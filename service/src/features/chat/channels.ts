@@ -13,7 +13,10 @@ export type NewChannel = Pick<StoredChannel, 'type' | 'isCommunity'> & {
   isHidden?: boolean;
 };
 
-export function createChannel(world: World, { id = randomUUID(), data, members, isHidden, ...rest }: NewChannel) {
+export function createChannel(
+  world: World,
+  { id = randomUUID(), data, members, isHidden, ...rest }: NewChannel,
+) {
   const channel: StoredChannel = {
     ...rest,
     id,

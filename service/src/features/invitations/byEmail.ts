@@ -12,9 +12,13 @@ export const DailyLimit = 20;
 export const DownloadPath = '/en/mobile-app/';
 const DayMs = 24 * 3_600_000;
 
-export const sentMails = defineState('invitationMails', (): { senderId: string; email: string; sentAt: number; isShare: boolean }[] => []);
+export const sentMails = defineState(
+  'invitationMails',
+  (): { senderId: string; email: string; sentAt: number; isShare: boolean }[] => [],
+);
 
-export const accountByEmail = (world: World, email: string) => accounts(world).find((account) => account.email === email);
+export const accountByEmail = (world: World, email: string) =>
+  accounts(world).find((account) => account.email === email);
 
 export function readAddress(text: string) {
   const email = text.trim().toLowerCase();
@@ -25,8 +29,11 @@ export function readAddress(text: string) {
 /** Refuses all of them or none, before any mail is out. */
 function checkAddresses({ world, userId }: Asker, texts: readonly string[]) {
   const emails = [...new Set(texts.map(readAddress))];
-  if (emails.some((email) => accountByEmail(world, email)?.userId === userId)) throw problem('NetworkSelfInvite');
-  const today = sentMails(world).filter(({ senderId, sentAt }) => senderId === userId && Date.now() - sentAt < DayMs);
+  if (emails.some((email) => accountByEmail(world, email)?.userId === userId))
+    throw problem('NetworkSelfInvite');
+  const today = sentMails(world).filter(
+    ({ senderId, sentAt }) => senderId === userId && Date.now() - sentAt < DayMs,
+  );
   if (today.length + emails.length > DailyLimit) throw problem('NetworkDailyInvitesLimit');
   return emails;
 }
@@ -56,7 +63,10 @@ export function inviteByEmails(asker: Asker, addresses: readonly string[], messa
   }
 }
 
-export function shareAssetByEmail(asker: Asker, { assetId, assetName, canDownload, ...input }: ShareAssetByEmailInput) {
+export function shareAssetByEmail(
+  asker: Asker,
+  { assetId, assetName, canDownload, ...input }: ShareAssetByEmailInput,
+) {
   const { world, userId } = asker;
   const [emails, message] = [checkAddresses(asker, input.emails), input.message ?? ''];
   requireFittingText(message);

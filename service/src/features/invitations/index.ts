@@ -5,7 +5,12 @@ import type { World } from '../../kit/world';
 import { spendCaptchaToken } from '../captcha';
 import { accounts } from '../identity/accounts';
 import { DownloadPath, inviteByEmails, sentMails, shareAssetByEmail } from './byEmail';
-import { acceptProjectInvitation, createPublicLink, inviteProjectMembers, projectInvitations } from './toProject';
+import {
+  acceptProjectInvitation,
+  createPublicLink,
+  inviteProjectMembers,
+  projectInvitations,
+} from './toProject';
 
 const showDownloadPage = ({ world, response }: Exchange) =>
   sendPage(

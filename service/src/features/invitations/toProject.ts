@@ -25,7 +25,8 @@ function issue(world: World, invitation: Omit<Invitation, 'digest'>) {
   return { token, url: `${world.origin}/projects/${invitation.projectId}?${parameter}=${token}` };
 }
 
-export const createPublicLink = (world: World, { projectId }: { projectId: string }) => issue(world, { projectId, role: 'Viewer' });
+export const createPublicLink = (world: World, { projectId }: { projectId: string }) =>
+  issue(world, { projectId, role: 'Viewer' });
 
 function identify(world: World, { userId, email }: InviteMemberInput) {
   if (userId) {
@@ -36,32 +37,54 @@ function identify(world: World, { userId, email }: InviteMemberInput) {
   return { invitee: accountByEmail(world, address)?.userId ?? address, named: address, address };
 }
 
-export function inviteProjectMembers({ world, userId }: Asker, { projectId, role, members, message }: InviteMembersInput) {
+export function inviteProjectMembers(
+  { world, userId }: Asker,
+  { projectId, role, members, message }: InviteMembersInput,
+) {
   const project = findProject(world, projectId);
   if (!project || !roleInProject(world, project, userId)) throw problem('ProjectNotFound');
   const mayGive = role === 'Collaborator' || role === 'Viewer';
-  if (!mayGive || !permissionsInProject(world, project, userId).canInviteCollaborator) throw problem('RequiredPermissionMissing');
+  if (!mayGive || !permissionsInProject(world, project, userId).canInviteCollaborator)
+    throw problem('RequiredPermissionMissing');
   if (project.state === 'Archived') throw problem('MemberInvitedToArchivedProject');
   requireFittingText(message ?? '');
-  const people = members.map((member) => identify(world, member)).filter(({ invitee }) => !roleInProject(world, project, invitee));
+  const people = members
+    .map((member) => identify(world, member))
+    .filter(({ invitee }) => !roleInProject(world, project, invitee));
 
   const subject = `${requireMember(world, userId).name} invited you to ${project.name}`;
   const body = message?.trim() || 'Join the channel to hear what they are working on.';
   const result = { invitationsSent: [] as string[], invitationsReSent: [] as string[] };
   for (const { invitee, named, address } of people) {
-    const isAgain = projectInvitations(world).some((each) => each.projectId === projectId && each.invitee === invitee);
+    const isAgain = projectInvitations(world).some(
+      (each) => each.projectId === projectId && each.invitee === invitee,
+    );
     const { token, url } = issue(world, { projectId, role, invitee });
-    if (address) sendMail(world, { to: address, subject, paragraphs: [body], link: { label: 'Join the channel', url } });
-    sendPush(world, { userId: invitee, kind: 'ProjectMemberInvited', payload: { projectId, privateToken: token }, title: subject, body });
+    if (address)
+      sendMail(world, { to: address, subject, paragraphs: [body], link: { label: 'Join the channel', url } });
+    sendPush(world, {
+      userId: invitee,
+      kind: 'ProjectMemberInvited',
+      payload: { projectId, privateToken: token },
+      title: subject,
+      body,
+    });
     result[isAgain ? 'invitationsReSent' : 'invitationsSent'].push(named);
   }
   return result;
 }
 
 /** A wrong token, a used one and somebody else's all get the same answer. */
-export function acceptProjectInvitation({ world, userId }: Asker, { projectId, token }: { projectId: string; token: string }, kind: 'public' | 'private') {
-  const isOfKind = (each: Invitation) => each.projectId === projectId && each.invitee === (kind === 'private' ? userId : undefined);
-  const invitation = projectInvitations(world).find((each) => isOfKind(each) && each.digest === digestOf(token));
+export function acceptProjectInvitation(
+  { world, userId }: Asker,
+  { projectId, token }: { projectId: string; token: string },
+  kind: 'public' | 'private',
+) {
+  const isOfKind = (each: Invitation) =>
+    each.projectId === projectId && each.invitee === (kind === 'private' ? userId : undefined);
+  const invitation = projectInvitations(world).find(
+    (each) => isOfKind(each) && each.digest === digestOf(token),
+  );
   const project = findProject(world, projectId);
   if (!invitation || !project) throw problem('ShareableLinkNotFound');
 

@@ -57,6 +57,8 @@ export function drawEmblem(seed: string) {
 /** Soft hills, for the strip at the top of a profile. */
 export function drawCover(seed: string) {
   const [tint = 0, ...dice] = diceOf(seed);
-  const hills = dice.slice(0, 3).map((die, index) => `<path d="M0 ${44 + index * 5}q25 ${(die % 28) - 14} 50 0t50 0V100H0z"/>`);
+  const hills = dice
+    .slice(0, 3)
+    .map((die, index) => `<path d="M0 ${44 + index * 5}q25 ${(die % 28) - 14} 50 0t50 0V100H0z"/>`);
   return onGradient(Math.round((tint * 360) / 256), `<g fill="#fff" opacity=".18">${hills.join('')}</g>`);
 }

@@ -19,7 +19,8 @@ export const profiles = defineState('profiles', (): Profile[] =>
 
 export const findProfile = (world: World, userId: string) => profiles(world).find(({ id }) => id === userId);
 
-export const occupationOf = ({ primaryOccupation }: Profile) => primaryOccupation.replace('A_R', 'A&R').replaceAll('_', ' ');
+export const occupationOf = ({ primaryOccupation }: Profile) =>
+  primaryOccupation.replace('A_R', 'A&R').replaceAll('_', ' ');
 
 export function presentUser(world: World, id: string): ChatUser {
   const profile = findProfile(world, id);

@@ -5,11 +5,29 @@ import { findProfile, occupationOf, presentUser, profiles, type Profile } from '
 import { connectionState } from './connections';
 
 const About: Record<string, [biography: string, ...occupations: string[]]> = {
-  'alex-rivers': ['I make slow songs with too many synthesizers, in a back room in Mile End. First EP out this spring.', 'Songwriter', 'Keyboardist'],
-  'ann-sommer': ['Alto, choir kid, stairwell recordist. I sing toplines in English and German and stack my own harmonies.', 'Lyricist', 'Vocal coach'],
-  'ben-okafor': ['Session drummer with a treated room and a 1968 kit. Send a click and a rough mix, get three takes back.', 'Percussionist'],
-  'cleo-marsh': ['I mix folk, indie and anything with a real room in it. Twelve years behind the desk, still fond of tape.', 'Mixing engineer', 'Producer'],
-  'dan-ito': ['Dusty drums and field recordings from the last train home. Always looking for a voice to build a beat around.', 'DJ'],
+  'alex-rivers': [
+    'I make slow songs with too many synthesizers, in a back room in Mile End. First EP out this spring.',
+    'Songwriter',
+    'Keyboardist',
+  ],
+  'ann-sommer': [
+    'Alto, choir kid, stairwell recordist. I sing toplines in English and German and stack my own harmonies.',
+    'Lyricist',
+    'Vocal coach',
+  ],
+  'ben-okafor': [
+    'Session drummer with a treated room and a 1968 kit. Send a click and a rough mix, get three takes back.',
+    'Percussionist',
+  ],
+  'cleo-marsh': [
+    'I mix folk, indie and anything with a real room in it. Twelve years behind the desk, still fond of tape.',
+    'Mixing engineer',
+    'Producer',
+  ],
+  'dan-ito': [
+    'Dusty drums and field recordings from the last train home. Always looking for a voice to build a beat around.',
+    'DJ',
+  ],
 };
 
 export function presentCard(world: World, userId: string) {

@@ -13,8 +13,10 @@ export const connections = defineState('connections', (): Connection[] => [
   { from: Dan, to: Alex, isAccepted: false },
 ]);
 
-const joins = (one: string, other: string) => ({ from, to }: Connection) =>
-  (from === one && to === other) || (from === other && to === one);
+const joins =
+  (one: string, other: string) =>
+  ({ from, to }: Connection) =>
+    (from === one && to === other) || (from === other && to === one);
 
 /** As `userId` sees it. */
 export function connectionState(world: World, userId: string, otherId: string): NetworkConnectionState {
@@ -24,7 +26,12 @@ export function connectionState(world: World, userId: string, otherId: string): 
   return connection.from === userId ? 'Requested' : 'Pending';
 }
 
-export function setConnection(world: World, from: string, to: string, state: 'Pending' | 'Connected' | 'Unconnected') {
+export function setConnection(
+  world: World,
+  from: string,
+  to: string,
+  state: 'Pending' | 'Connected' | 'Unconnected',
+) {
   removeFrom(connections(world), joins(from, to));
   if (state !== 'Unconnected') connections(world).push({ from, to, isAccepted: state === 'Connected' });
 }

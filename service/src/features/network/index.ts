@@ -21,8 +21,11 @@ export const network = {
       connectionsAutocomplete: (_, { query }, asker) => ({
         users: searchMembers(asker, query).filter(({ connectionStatus }) => connectionStatus === 'Connected'),
       }),
-      networkUsersAutocomplete: (_, { query, limit }, asker) => ({ users: searchMembers(asker, query).slice(0, limit ?? undefined) }),
-      usersChatChannelId: (_, { userIds }, { world, userId }) => findUserChannel(world, [userId, ...userIds])?.id ?? null,
+      networkUsersAutocomplete: (_, { query, limit }, asker) => ({
+        users: searchMembers(asker, query).slice(0, limit ?? undefined),
+      }),
+      usersChatChannelId: (_, { userIds }, { world, userId }) =>
+        findUserChannel(world, [userId, ...userIds])?.id ?? null,
     },
     Mutation: {
       createUsersChatChannel(_, { channelType, userIds }, asker) {
@@ -38,5 +41,6 @@ export const network = {
       shareInChannel: (_, share, asker) => shareInChannel(asker, share),
     },
   },
-  forgetUser: (world, userId) => removeFrom(connections(world), ({ from, to }) => from === userId || to === userId),
+  forgetUser: (world, userId) =>
+    removeFrom(connections(world), ({ from, to }) => from === userId || to === userId),
 } satisfies Feature;

@@ -10,11 +10,19 @@ import { findOrCreateUserChannel, requireFittingText, requireMember } from './us
 function changeState(world: World, from: string, to: string, state: Parameters<typeof setConnection>[3]) {
   setConnection(world, from, to, state);
   const channel = findUserChannel(world, [from, to]);
-  if (channel) updateChannel(world, channel, { usersConnectedInNetwork: state === 'Connected', usersNetworkConnectionState: state });
+  if (channel)
+    updateChannel(world, channel, {
+      usersConnectedInNetwork: state === 'Connected',
+      usersNetworkConnectionState: state,
+    });
 }
 
 /** False unless `requesterId` waits for an answer of the asker. */
-export function answerRequest({ world, userId }: Asker, requesterId: string, answer: 'Connected' | 'Unconnected') {
+export function answerRequest(
+  { world, userId }: Asker,
+  requesterId: string,
+  answer: 'Connected' | 'Unconnected',
+) {
   if (connectionState(world, userId, requesterId) !== 'Pending') return false;
   changeState(world, requesterId, userId, answer);
   return true;
@@ -41,7 +49,13 @@ export function requestConnection(asker: Asker, otherId: string, text: string) {
     addMember(world, channel, otherId, 'member');
     changeState(world, userId, otherId, 'Pending');
     const title = `${requireMember(world, userId).name} wants to connect with you`;
-    sendPush(world, { userId: otherId, kind: 'NetworkInviteToConnect', payload: { userId }, title, body: text.slice(0, 140) });
+    sendPush(world, {
+      userId: otherId,
+      kind: 'NetworkInviteToConnect',
+      payload: { userId },
+      title,
+      body: text.slice(0, 140),
+    });
   }
   postMessage(world, channel, { userId, text }, { withoutPush: before === 'Unconnected' });
   return channel;

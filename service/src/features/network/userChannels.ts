@@ -41,9 +41,12 @@ export function shareInChannel(asker: Asker, { channelId, chatAssets, message }:
   const { world, userId } = asker;
   const channel = findChannel(world, channelId);
   // Tracks may follow one's own request, before it has been answered.
-  const followsRequest = channel?.data.usersNetworkConnectionState === 'Pending' && membershipOf(channel, userId)?.role === 'owner';
+  const followsRequest =
+    channel?.data.usersNetworkConnectionState === 'Pending' &&
+    membershipOf(channel, userId)?.role === 'owner';
   if (!channel || !(mayWrite(channel, userId) || followsRequest)) throw problem('Forbidden');
-  if (chatAssets.length === 0 || chatAssets.some(({ assetSource }) => assetSource !== 'Library')) throw problem('AssetNotFound');
+  if (chatAssets.length === 0 || chatAssets.some(({ assetSource }) => assetSource !== 'Library'))
+    throw problem('AssetNotFound');
   requireFittingText(message ?? '');
 
   const attachments = chatAssets

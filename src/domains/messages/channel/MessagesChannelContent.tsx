@@ -7,6 +7,8 @@ import type { Channel, ChatMessage } from '../client/types';
 import { ComposerProvider } from '../composer/ComposerProvider';
 import { CustomMessageInput } from '../composer/CustomMessageInput';
 import { useReadChannel, useTimeline } from '../connection';
+import { MessageInputDisableReason } from '../connectionRequest/MessageInputDisableReason';
+import { NewContactInfo } from '../connectionRequest/NewContactInfo';
 import { useMessageHandlers } from '../message/useMessageHandlers';
 import { MessageList } from '../messageList/MessageList';
 import {
@@ -64,12 +66,12 @@ function Layout(props: Props) {
     <View style={styles.fill}>
       <View style={styles.fill}>{!isHeldBack && <ChannelMessages {...props} />}</View>
       {!shouldHidePlayer && <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Messages} />}
-      {hasInputArea && !awaitsConnection && <CustomMessageInput />}
+      {hasInputArea && (awaitsConnection ? <MessageInputDisableReason isDisabled /> : <CustomMessageInput />)}
     </View>
   );
 }
 
-function ChannelMessages({ channel, messages, EmptyStateIndicator }: Props) {
+function ChannelMessages({ channel, messages, shouldHideNewContactInfo, EmptyStateIndicator }: Props) {
   const ownChannel = messages ? undefined : channel;
   const timeline = useTimeline(ownChannel);
   const handlers = useMessageHandlers(channel, false);
@@ -82,6 +84,7 @@ function ChannelMessages({ channel, messages, EmptyStateIndicator }: Props) {
       messages={messages ?? timeline.messages}
       hasOlder={!messages && timeline.hasOlder}
       handlers={handlers}
+      beginning={!shouldHideNewContactInfo && <NewContactInfo />}
       EmptyStateIndicator={EmptyStateIndicator}
     />
   );

@@ -1,7 +1,7 @@
 import { createContext, use, type PropsWithChildren } from 'react';
 import { useViewedAsset } from '../annotations/ViewedAssetContext';
 import type { Channel, ChatMessage, MessageAnswer, MessageInput } from '../client/types';
-import { startEditing } from './drafts';
+import { draftKeyOf, startEditing } from './drafts';
 
 export type HandleSendMessage = (cid: string, message: MessageInput) => Promise<Partial<MessageAnswer>>;
 
@@ -28,7 +28,7 @@ export function ComposerProvider({
   children,
 }: PropsWithChildren<Props>) {
   const assetId = useViewedAsset()?.id;
-  const draftKey = `${channel.cid}/${parentId ?? ''}/${assetId ?? ''}`;
+  const draftKey = draftKeyOf(channel.cid, parentId, assetId);
   const composer: Composer = {
     channel,
     parentId,

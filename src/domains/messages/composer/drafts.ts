@@ -17,6 +17,8 @@ const EmptyDraft: Draft = { text: '', mentionedUsers: [], showInChannel: false }
 /** One for each channel, thread and commented track. They outlast their composer, which goes when the network does. */
 const [draftsStore, useDrafts] = createStore<Record<string, Draft | undefined>>('draftsStore', {});
 
+export const draftKeyOf = (cid: string, parentId = '', assetId = '') => `${cid}/${parentId}/${assetId}`;
+
 export const getDraft = (key: string) => draftsStore.getState()[key] ?? EmptyDraft;
 
 export const useDraft = <Selected>(key: string, selector: (draft: Draft) => Selected) =>

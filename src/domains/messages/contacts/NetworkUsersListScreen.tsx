@@ -1,0 +1,64 @@
+import { useQuery } from '@apollo/client/react';
+import { DeviceEventEmitter } from 'react-native';
+import { GenericErrorView, Loading, OsKeyboardAvoidingView } from '#/designsystem';
+import type { ScreenName, ScreenProps } from '#/foundation/navigation';
+import { MessagesInternalEvent } from '../model';
+import { PeopleRowItem } from '../people/PeopleRowItem';
+import type { Contact } from './Contact';
+import { NetworkUsersAutocompleteQuery } from './contacts.generated';
+import { PeopleList } from './PeopleList';
+import { SearchInput } from './SearchInput';
+import { useSearchText } from './useSearchText';
+
+export function NetworkUsersListScreen({
+  route,
+  navigation,
+}: ScreenProps<typeof ScreenName.NetworkUsersList>) {
+  const search = useSearchText(route.params?.defaultSearchInput);
+
+  function onPressNetworkUser(user: Contact) {
+    // A second press while the screen slides out would add a second stranger, and close the picker too.
+    if (!navigation.isFocused()) return;
+    DeviceEventEmitter.emit(MessagesInternalEvent.NetworkUsersListUserSelected, { user });
+    navigation.goBack();
+  }
+
+  return (
+    <>
+      <SearchInput placeholder="Search users" search={search} />
+      <NetworkUsersList searchInput={search.searchInput} onPressNetworkUser={onPressNetworkUser} />
+    </>
+  );
+}
+
+type Props = { searchInput: string; onPressNetworkUser: (user: Contact) => void };
+
+function NetworkUsersList({ searchInput, onPressNetworkUser }: Props) {
+  const { data, error, refetch } = useQuery(NetworkUsersAutocompleteQuery, {
+    variables: { query: searchInput },
+    // Whoever has been asked since the last look is no stranger any more.
+    fetchPolicy: 'cache-and-network',
+  });
+
+  if (error) return <GenericErrorView onPressRetry={() => refetch().catch(() => {})} />;
+  if (!data)
+    return (
+      <OsKeyboardAvoidingView>
+        <Loading />
+      </OsKeyboardAvoidingView>
+    );
+  return (
+    <PeopleList
+      data={data.networkUsersAutocomplete.users.filter((user) => user.connectionStatus === 'Unconnected')}
+      keyExtractor={({ userId }) => userId}
+      renderItem={({ item }) => (
+        <PeopleRowItem
+          title={item.name}
+          subtitle={item.occupation}
+          avatarUrl={item.avatarUrl}
+          onPress={() => onPressNetworkUser(item)}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import type { ScreenName, ScreenProps } from '#/foundation/navigation';
+import { keyboard } from '#/platform/keyboard';
+import { RecaptchaV3Provider } from '../captcha/RecaptchaV3Provider';
+import { CommentInputField } from '../composer/CommentInputField';
+import type { Contact } from '../contacts/Contact';
+import { InternalChannelNewMessage } from '../newMessage/InternalChannelNewMessage';
+import { useLeaveScreen } from '../newMessage/useLeaveScreen';
+import { useInviteProjectMembers } from './useInviteProjectMembers';
+
+export function InviteUserToProjectScreen({ route }: ScreenProps<typeof ScreenName.InviteUsersToProject>) {
+  const { projectId } = route.params;
+  return (
+    <RecaptchaV3Provider>
+      <InternalChannelNewMessage
+        isInvitingToProject={!!projectId}
+        allowInvitePhoneContacts={false}
+        render={({ selectedUsers }) => (
+          <InviteUserToProjectChannelInput projectId={projectId} selectedUsers={selectedUsers} />
+        )}
+      />
+    </RecaptchaV3Provider>
+  );
+}
+
+type InputProps = { projectId: string; selectedUsers: readonly Contact[] };
+
+function InviteUserToProjectChannelInput({ projectId, selectedUsers }: InputProps) {
+  const [message, setMessage] = useState('');
+  const { handleInviteToProject, isInProgress } = useInviteProjectMembers();
+  const leave = useLeaveScreen();
+
+  async function send() {
+    keyboard.dismiss();
+    if (!(await handleInviteToProject({ projectId, selectedUsers, message }))) return;
+    setMessage('');
+    leave((navigation) => navigation.goBack());
+  }
+
+  return (
+    <CommentInputField
+      commentPlaceholder="Send a message"
+      commentValue={message}
+      onChangeText={setMessage}
+      onPressSendMessage={send}
+      isSendButtonDisabled={selectedUsers.length === 0}
+      isLoading={isInProgress}
+    />
+  );
+}

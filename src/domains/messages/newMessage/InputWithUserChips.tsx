@@ -1,0 +1,84 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, TextInput } from 'react-native';
+import { Chip, fontSizes, palette, spacing } from '#/designsystem';
+import type { Contact } from '../contacts/Contact';
+import type { SearchText } from '../contacts/useSearchText';
+
+type Props = {
+  selectedUsers: readonly Contact[];
+  onRemoveSelectedUser: (contact: Contact) => void;
+  search: SearchText;
+  limitChipValues: number;
+  allowEmails: boolean;
+};
+
+export function InputWithUserChips({
+  selectedUsers,
+  onRemoveSelectedUser,
+  search,
+  limitChipValues,
+  allowEmails,
+}: Props) {
+  const area = useRef<ScrollView>(null);
+  const placeholder = allowEmails ? 'Type names or emails' : 'Type user names';
+  return (
+    <ScrollView
+      ref={area}
+      keyboardShouldPersistTaps="always"
+      onContentSizeChange={() => area.current?.scrollToEnd()}
+      style={styles.area}
+      contentContainerStyle={styles.chips}
+    >
+      {selectedUsers.map((user) => (
+        <Chip
+          key={user.userId}
+          isChecked
+          name={user.name}
+          fallback={user.name}
+          imageUrl={user.avatarUrl ?? undefined}
+          onDismiss={() => onRemoveSelectedUser(user)}
+        />
+      ))}
+      {selectedUsers.length < limitChipValues && (
+        <TextInput
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={palette.neutral[500]}
+          value={search.text}
+          onChangeText={search.setText}
+          autoCorrect={false}
+          autoCapitalize="none"
+          returnKeyType="search"
+          submitBehavior="submit"
+          keyboardAppearance="dark"
+          style={styles.field}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, maxHeight: 100 },
+  // Also at the limit they wrap: in one line most of eight names would lie beyond the screen's edge.
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: spacing.xxs,
+    minHeight: 56,
+    paddingVertical: 6,
+  },
+  field: {
+    flexGrow: 1,
+    flexBasis: 120,
+    minWidth: 0,
+    height: 44,
+    paddingHorizontal: spacing.xxs,
+    color: palette.neutral[50],
+    fontSize: fontSizes.md,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,35 @@
+import { Loading } from '#/designsystem';
+import { navigate, ScreenName } from '#/foundation/navigation';
+import { MessagesChannelContent } from '../channel/MessagesChannelContent';
+import { ContactsList } from '../contacts/ContactsList';
+import type { RecipientPicker } from './useRecipientPicker';
+
+type Props = { picker: RecipientPicker; allowInvitePhoneContacts: boolean };
+
+const inviteByEmail = (email: string) => navigate(ScreenName.InviteContact, { name: email, email });
+
+/** What stands below the "To:" line: the recipients' chat, or the people to pick from. */
+export function MessageChannelContent({ picker, allowInvitePhoneContacts }: Props) {
+  const { selectedUsers, handleSendMessage } = picker;
+  const defaultSearchInput = picker.search.searchInput;
+  if (picker.isLoading) return <Loading />;
+  if (picker.hasChannel && !defaultSearchInput)
+    return <MessagesChannelContent handleSendMessage={handleSendMessage} />;
+
+  const invitations = allowInvitePhoneContacts && {
+    onPressInvitePhoneContacts: () => navigate(ScreenName.PhoneContactsList, { defaultSearchInput }),
+    onPressInviteEmail: inviteByEmail,
+  };
+  return (
+    <ContactsList
+      {...invitations}
+      searchInput={defaultSearchInput || undefined}
+      alreadySelectedUsers={selectedUsers}
+      listOfProjectCollaboratorIds={picker.listOfProjectCollaboratorIds}
+      displayMorePeopleSection={selectedUsers.length === 0}
+      canDisplayEmailLink={selectedUsers.length === 0}
+      onPressContact={picker.onSelectNewContact}
+      onPressSearchNetwork={() => navigate(ScreenName.NetworkUsersList, { defaultSearchInput })}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import type { Contact } from '../contacts/Contact';
+import { useSearchText } from '../contacts/useSearchText';
+import { MessagesInternalEvent, useChatStore, useRemoveImportedAssetsOnBackButtonPress } from '../model';
+import { useResetOrLoadConnectedChannel } from './useResetOrLoadConnectedChannel';
+import { startsWithStranger, useSelectedUsers } from './useSelectedUsers';
+import { useSendConnectionRequest } from './useSendConnectionRequest';
+
+function useInvitedToProjectUserIds() {
+  const members = useChatStore(({ isProject, otherMembers }) => (isProject ? otherMembers : undefined));
+  return { listOfProjectCollaboratorIds: members?.map(({ user_id }) => ({ userId: user_id })) };
+}
+
+export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProject: boolean }) {
+  const search = useSearchText();
+  const recipients = useSelectedUsers({ isInvitingToProject });
+  const { selectedUsers, maxCountSelectedUser } = recipients;
+  useRemoveImportedAssetsOnBackButtonPress();
+  const { channel, isLoadingChannel } = useResetOrLoadConnectedChannel(selectedUsers, isInvitingToProject);
+  const isRequestingConnection = useChatStore((state) => state.isRequestingConnection);
+  const sendConnectionRequest = useSendConnectionRequest(selectedUsers[0]?.userId);
+
+  function onSelectNewContact(contact: Contact) {
+    search.clear();
+    recipients.onSelectNewContact(contact);
+  }
+
+  function onRemoveSelectedUser(contact: Contact) {
+    // The request that is on its way goes to the one whose name stands there.
+    if (isRequestingConnection) return;
+    search.clear();
+    recipients.handleRemoveSelectedUser(contact);
+  }
+
+  const onNetworkUser = useEffectEvent(({ user }: { user: Contact }) => onSelectNewContact(user));
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(
+      MessagesInternalEvent.NetworkUsersListUserSelected,
+      (event) => onNetworkUser(event),
+    );
+    return () => subscription.remove();
+  }, []);
+
+  return {
+    ...useInvitedToProjectUserIds(),
+    search,
+    selectedUsers,
+    maxCountSelectedUser,
+    hasChannel: !!channel,
+    isLoading: isLoadingChannel || isRequestingConnection,
+    handleSendMessage: startsWithStranger(selectedUsers) ? sendConnectionRequest : undefined,
+    onSelectNewContact,
+    onRemoveSelectedUser,
+  };
+}
+
+export type RecipientPicker = ReturnType<typeof useRecipientPicker>;
