@@ -40,7 +40,10 @@ function BotLine({ message }: { message: ChatMessage }) {
   );
   return (
     <View style={styles.message}>
-      <BotMessage text={`${text ?? ''} ${formatLatestMessageDateAsTime(message.created_at)}`.trim()} />
+      <BotMessage
+        isCentred
+        text={`${text ?? ''} ${formatLatestMessageDateAsTime(message.created_at)}`.trim()}
+      />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { ScrollEventThrottle } from '#/designsystem';
 import type { Channel, ChatMessage } from '../client/types';
 import type { MessageHandlers } from '../message/handlers';
+import { MessageCell } from './MessageCell';
 import { MessageRow } from './MessageRow';
 import { OlderMessagesNotice } from './OlderMessagesNotice';
 import { ScrollToBottomButton } from './ScrollToBottomButton';
@@ -31,12 +32,12 @@ const HoldVisibleRow = { minIndexForVisible: 0, autoscrollToTopThreshold: AtBott
 
 export function MessageList(props: Props) {
   const { channel, parentId, messages, hasOlder, handlers, beginning, EmptyStateIndicator } = props;
-  const rows = toRows(messages, hasOlder);
   const { loadOlder, hasFailed } = useOlderMessages(channel, parentId);
-  const { listRef, onScroll, scrollToBottom, isAway, unseenCount } = useFollowNewest(
-    rows,
+  const { listRef, onScroll, scrollToBottom, isAway, shownMessages, unseenCount } = useFollowNewest(
+    messages,
     handlers.currentUserId,
   );
+  const rows = toRows(shownMessages, hasOlder);
 
   if (!rows.length && !hasOlder && EmptyStateIndicator) return <EmptyStateIndicator />;
   return (
@@ -48,6 +49,7 @@ export function MessageList(props: Props) {
         data={rows}
         keyExtractor={keyOf}
         renderItem={({ item }) => <MessageRow {...item} handlers={handlers} />}
+        CellRendererComponent={MessageCell}
         ListHeaderComponent={<TypingIndicator channel={channel} parentId={parentId} />}
         ListFooterComponent={
           <View>

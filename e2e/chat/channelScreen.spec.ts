@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { expect, Robin, test } from '../support/test';
+import { DemoBand, field, pathOf, row, scrollUp, send, WithAnn } from './conversation';
+
+const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
+
+async function reach(page: Page, name: RegExp) {
+  const card = page.getByRole('button', { name });
+  await expect(row(page, 'good ears')).toBeAttached();
+  while (!(await card.count())) await scrollUp(page, 400);
+  return card;
+}
+
+test('a channel that is not there, or not the member’s, leads to the messenger', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn(pathOf(WithAnn), Robin);
+  await expect(page.getByText('Channel not found')).toHaveCount(1);
+  await expect(page).toHaveURL(/\/messages$/);
+});
+
+test('a channel that fails to load can be tried again, and its header follows a rename', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.fail({ name: 'chatChannels', status: 403, times: 99 });
+  await openSignedIn(pathOf(DemoBand));
+  await expect(page.getByText('Something went wrong').filter({ visible: true })).toBeVisible();
+  service.control.heal();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(row(page, 'good ears')).toBeVisible();
+
+  service.control.changeChannel({ ...DemoBand, name: 'First Light' });
+  await expect(page.getByRole('button', { name: 'First Light' })).toBeVisible();
+});
+
+test('a viewer reads, and has nothing to write with', async ({ page, openSignedIn }) => {
+  await openSignedIn('/messages/label-news');
+  await expect(row(page, 'spring sampler')).toBeVisible();
+  await expect(field(page)).toHaveCount(0);
+});
+
+test('a thread under another channel and its thread is as it was left, and replies go to it', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const { id } = service.control.postMessage({ ...WithAnn, text: 'Which key?' });
+  await openSignedIn(pathOf(DemoBand));
+  await (await reach(page, /3 replies/)).dblclick();
+  await field(page).fill('Daybreak last');
+
+  service.control.postMessage({ ...WithAnn, text: 'D, I think', parent_id: id });
+  await page.getByTestId('push-notification').getByText('D, I think').click();
+  await page.getByRole('button', { name: /1 reply/ }).click();
+  await expect(row(page, 'D, I think')).toBeVisible();
+  await back(page);
+  await send(page, 'Agreed');
+  await back(page);
+
+  await expect(row(page, 'Morning second')).toBeVisible();
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await expect
+    .poll(() => service.control.chatMessages(DemoBand).at(-1))
+    .toMatchObject({ text: 'Daybreak last', parent_id: 'demo-thread' });
+  expect(service.control.chatMessages(WithAnn).at(-1)).toMatchObject({ text: 'Agreed' });
+  await back(page);
+  await expect(page.getByRole('button', { name: /4 replies/ })).toBeVisible();
+});
+
+test('a picture and a video open over the channel', async ({ page, openSignedIn }) => {
+  await openSignedIn(pathOf(DemoBand));
+  await (await reach(page, /^Video/)).click();
+  await expect
+    .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.locator('video')).toHaveCount(0);
+
+  await (await reach(page, /^Picture/)).click();
+  await expect(page.getByRole('img', { name: 'Picture' })).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('button', { name: /^Picture/ })).toBeInViewport();
+});
+
+test('a video that cannot be played says so', async ({ page, service, openSignedIn }) => {
+  const attachments = [{ type: 'TavroVideoMessaging', previewUrl: `${service.url}/hc/en-us/` }];
+  service.control.postMessage({ ...WithAnn, attachments });
+  await openSignedIn(pathOf(WithAnn));
+  await page.getByRole('button', { name: 'Video', exact: true }).click();
+  await expect(page.getByText('An error occurred')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(field(page)).toBeVisible();
+});
