@@ -1,4 +1,3 @@
-import { EmailRegExp } from '../../../../src/identity/emailRegExp';
 import { problem } from '../../kit/problems';
 import { defineState, type World } from '../../kit/world';
 import type { ShareAssetByEmailInput } from '../../schema.generated';
@@ -22,7 +21,7 @@ export const accountByEmail = (world: World, email: string) =>
 
 export function readAddress(text: string) {
   const email = text.trim().toLowerCase();
-  if (!EmailRegExp.test(email)) throw problem('InvalidEmail');
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw problem('InvalidEmail');
   return email;
 }
 
