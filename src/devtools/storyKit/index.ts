@@ -2,3 +2,5 @@ export { action } from './action';
 export * from './decorators';
 export * from './graphql';
 export type { ArgTypes, Decorator, DecoratorArgs, Meta, StoryFn, StoryObj } from './types';
+export * from './pictures';
+export { OpenButton } from './OpenButton';
