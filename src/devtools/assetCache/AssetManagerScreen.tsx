@@ -91,10 +91,10 @@ export function AssetManagerScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: spacing.sm, padding: spacing.md },
-  form: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs },
+  form: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xxs },
   field: {
     flex: 1,
-    minWidth: 0,
+    minWidth: 100,
     padding: spacing.xs,
     borderWidth: 1,
     borderColor: palette.neutral[300],
