@@ -21,9 +21,12 @@ function forgetUser(world: World, userId: string) {
   for (const channel of channels(world)) {
     for (const message of channel.messages) {
       const reactions = message.reactions.filter((reaction) => reaction.userId !== userId);
-      if (message.userId === userId) deleteMessage(world, channel, message);
-      else if (reactions.length < message.reactions.length)
-        updateMessage(world, channel, message, { reactions });
+      const mentionedIds = message.mentionedIds.filter((id) => id !== userId);
+      const isMentioned = mentionedIds.length < message.mentionedIds.length;
+      // A notice such as "joined the channel" says nothing without its member.
+      if (message.userId === userId || (isMentioned && !message.text)) deleteMessage(world, channel, message);
+      else if (isMentioned || reactions.length < message.reactions.length)
+        updateMessage(world, channel, message, { reactions, mentionedIds });
     }
     removeMember(world, channel, userId);
     // Nobody is left to talk to.
