@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { palette, spacing, useBreakpoint } from '#/designsystem';
+import { palette, spacing, useBreakpoint, useComponentSize } from '#/designsystem';
 import { cards } from './cards';
 import { GradientCard } from './GradientCard';
 
@@ -8,7 +8,9 @@ import { GradientCard } from './GradientCard';
 const LeastHeight = 176;
 
 export function GradientCardSlider() {
-  const { width, height, isBreakpointMatch } = useBreakpoint();
+  const { width: windowWidth, height, isBreakpointMatch } = useBreakpoint();
+  const [size, onLayout] = useComponentSize(false);
+  const width = size.width || windowWidth;
   const list = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
   const show = (index: number) => list.current?.scrollTo({ x: index * width, animated: true });
@@ -19,7 +21,7 @@ export function GradientCardSlider() {
   };
 
   return (
-    <View>
+    <View onLayout={onLayout}>
       <ScrollView
         ref={list}
         horizontal
