@@ -13,6 +13,11 @@ const Limits = {
   kilobytesKeptByVisit: 400,
   uploadMemoryGrowthMegabytes: 150,
   tenSoundsMegabytes: 120,
+  fourStemsMegabytes: 300,
+  fourStemsOnPhoneMegabytes: 220,
+  stemMegabytesLeftBehind: 0,
+  trackRowsRedrawnByTimeline: 0,
+  trackRowsRedrawnByGain: 1,
 };
 
 export function expectWithinLimit(name: keyof typeof Limits, measured: number) {

@@ -3,8 +3,8 @@ import { expectWithinLimit } from '../limits/limits';
 import { expectSilence, expectToHear } from '../support/ear';
 import { watchRedraws } from '../support/redraws';
 import { expect, test } from '../support/test';
-import { placeOf, Rate, serveMarkedSamples, switchesIn } from './markedSamples';
-import { installProbe } from './probe';
+import { markOf, placeOf, Rate, serveMarkedSamples, switchesIn } from './markedSamples';
+import { installProbe } from '../support/probe';
 import {
   button,
   choice,
@@ -63,7 +63,10 @@ test('ten sounds load side by side, stay in step to the sample, and switch quick
   expect(firstFrame / Rate).toBeGreaterThan(3);
   expect(firstFrame / Rate).toBeLessThan(15);
   expect(stretchesOutOfStep).toBe(0);
-  for (const { begin, end, largestStep } of switchesIn(right, ['PS2_Medium', ...Object.values(presses)])) {
+  for (const { begin, end, largestStep } of switchesIn(
+    right,
+    ['PS2_Medium', ...Object.values(presses)].map(markOf),
+  )) {
     expect(end).toBeGreaterThan(begin);
     expect((end - begin) / Rate).toBeLessThanOrEqual(0.02);
     expect(largestStep).toBeLessThan(0.01);

@@ -1,7 +1,7 @@
 import { expectToHear } from '../support/ear';
 import { expect, Robin, test } from '../support/test';
 import { aWavFile, UploadedTrackNumber } from '../support/transfers';
-import { installProbe } from './probe';
+import { installProbe } from '../support/probe';
 import { button, format, seekBar, seekTo } from './steps';
 
 test('a new member hears one track before and after mastering, then uploads their own and is led to its master', async ({

@@ -82,10 +82,10 @@ export function placeOf(left: number[]) {
 }
 
 /** Each change from one mark to the next: where it begins, where 99 % of it is done, and its largest single step. */
-export function switchesIn(right: number[], keys: string[]) {
+export function switchesIn(right: number[], marks: number[]) {
   let frame = 0;
-  return keys.slice(1).map((key, index) => {
-    const [from, to] = [markOf(keys[index]!), markOf(key)];
+  return marks.slice(1).map((to, index) => {
+    const from = marks[index]!;
     const done = (at: number) => (right[at]! - from) / (to - from);
     const firstAfter = (start: number, test: (at: number) => boolean) =>
       right.findIndex((_, at) => at >= start && test(at));

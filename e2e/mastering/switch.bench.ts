@@ -1,6 +1,6 @@
 import { expect, test } from '../support/test';
-import { Rate, serveMarkedSamples, switchesIn } from './markedSamples';
-import { installProbe } from './probe';
+import { markOf, Rate, serveMarkedSamples, switchesIn } from './markedSamples';
+import { installProbe } from '../support/probe';
 import { button, choice, openComparison, seekBar } from './steps';
 
 test('from a press on "Original" or "Master" until that sound is heard', async ({
@@ -25,7 +25,7 @@ test('from a press on "Original" or "Master" until that sound is heard', async (
   const { right, pressFrames } = await probe.stopRecording();
 
   const keys = ['Master', ...presses].map((name) => (name === 'Master' ? 'PS2_Medium' : name));
-  const times = switchesIn(right, keys)
+  const times = switchesIn(right, keys.map(markOf))
     .map(({ end }, index) => (1000 * (end - pressFrames[index]!)) / Rate)
     .sort((a, b) => a - b);
   const median = times[5]!;

@@ -1,11 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
+import { button, entry } from '../library/actions';
 import { rowOf } from '../player/player';
 import { expect } from '../support/test';
 
 export const PixelsPerSecond = 32;
-
-export const button = (within: Page | Locator, name: string) =>
-  within.getByRole('button', { name, exact: true });
 
 export const transport = (page: Page) => page.getByRole('toolbar');
 export const timeline = (page: Page) => page.getByRole('slider', { name: 'Timeline' });
@@ -57,11 +55,25 @@ export async function drag(element: Locator, pixels: number, { from = 0.9, fling
   await page.mouse.up();
 }
 
-/** The library's add menu offers the studio only to those who have switched its flag on. */
-export const switchOnStudio = (page: Page) =>
-  page.addInitScript(() =>
+/** The library's add menu offers the studio only in a development build, once its flag is switched on. */
+export async function openStudioHome(page: Page, openSignedIn: () => Promise<void>) {
+  await page.addInitScript(() =>
     localStorage.setItem(
       'OverriddenFeatureFlags',
       JSON.stringify([{ name: 'E_StudioAI', overriddenValue: true }]),
     ),
   );
+  await openSignedIn();
+  await button(page, 'Add').click();
+  await entry(page, 'Studio AI').click();
+  await expect(page.getByText('What song do you have in mind?')).toBeVisible();
+}
+
+export const isStem = ({ pathname }: URL) => /^\/storage\/.*\.(vocals|drums|bass|other)\.wav$/.test(pathname);
+
+export const expectLibrary = (page: Page) => expect(page.getByTestId('library-row').first()).toBeVisible();
+
+export async function closeEditor(page: Page) {
+  await button(page, 'Close').first().click();
+  await expectLibrary(page);
+}

@@ -1,4 +1,5 @@
 import { AudioContext, AudioManager } from 'react-native-audio-api';
+import { MultitrackSampleRates } from './sampleRates';
 import type { WebAudio } from './types';
 
 export { playInPieces as startPlayback } from './playInPieces';
@@ -29,5 +30,4 @@ export const holdAudioFocus: WebAudio['holdAudioFocus'] = (onLost) => {
 
 export const outputLatencyOf: WebAudio['outputLatencyOf'] = () => 0;
 
-/** Four stereo stems of 210 seconds take 215 MB at this rate, and 296 MB at that of a CD. */
-export const MultitrackSampleRate: WebAudio['MultitrackSampleRate'] = 32_000;
+export const MultitrackSampleRate: WebAudio['MultitrackSampleRate'] = MultitrackSampleRates.phone;

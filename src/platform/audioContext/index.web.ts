@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
 import { files } from '#/platform/files';
+import { MultitrackSampleRates } from './sampleRates';
 import type { AudioContext, SoundFile, WebAudio } from './types';
 
 // The phone's library follows the standard, so its types describe the browser's own context as well.
@@ -54,4 +55,4 @@ export const ReactionFrames: WebAudio['ReactionFrames'] = 0;
 export const outputLatencyOf: WebAudio['outputLatencyOf'] = (context) =>
   (context as unknown as globalThis.AudioContext).outputLatency || 0;
 
-export const MultitrackSampleRate: WebAudio['MultitrackSampleRate'] = 44_100;
+export const MultitrackSampleRate: WebAudio['MultitrackSampleRate'] = MultitrackSampleRates.browser;

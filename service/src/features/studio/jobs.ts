@@ -1,5 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { problem } from '../../kit/problems';
+import { removeFrom } from '../../kit/removeFrom';
 import { settings } from '../../kit/settings';
 import { defineMemory, defineState, type World } from '../../kit/world';
 import type { CreateStudioJobInput, StudioJobState } from '../../schema.generated';
@@ -101,7 +102,7 @@ export function cancelJob(job: StudioJob) {
 }
 
 export function forgetJobs(world: World, userId: string) {
-  const jobs = studioJobs(world);
-  for (const job of jobs.filter(({ ownerId }) => ownerId === userId))
-    jobs.splice(jobs.indexOf(cancelJob(job)), 1);
+  const isTheirs = ({ ownerId }: StudioJob) => ownerId === userId;
+  studioJobs(world).filter(isTheirs).forEach(cancelJob);
+  removeFrom(studioJobs(world), isTheirs);
 }

@@ -4,6 +4,7 @@ import { pipeline } from 'node:stream/promises';
 import type { Exchange, Route } from '../../kit/feature';
 import { HttpError } from '../../kit/http';
 import { problem } from '../../kit/problems';
+import { removeFrom } from '../../kit/removeFrom';
 import { settings } from '../../kit/settings';
 import { isSigned, sign } from '../../kit/signing';
 import { defineState, type World } from '../../kit/world';
@@ -21,7 +22,7 @@ const references = defineState('studioReferences', (): Reference[] => []);
 export function dropReferences(world: World, isDropped: (reference: Reference) => boolean) {
   const dropped = references(world).filter(isDropped);
   if (dropped.length === 0) return;
-  for (const reference of dropped) references(world).splice(references(world).indexOf(reference), 1);
+  removeFrom(references(world), isDropped);
   removeObjectsOf(
     world,
     dropped.map(({ id }) => id),

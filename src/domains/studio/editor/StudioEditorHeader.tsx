@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   group: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   exit: { padding: spacing.xs },
   // The spinner is smaller than the title it stands in for.
-  save: { minWidth: 88, minHeight: 40 },
+  save: { minWidth: 88, minHeight: 36 },
   title: { flex: 1, minWidth: '30%', textAlign: 'center', fontWeight: '600' },
 });

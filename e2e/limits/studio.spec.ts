@@ -1,0 +1,91 @@
+import { MultitrackSampleRates } from '../../src/platform/audioContext/sampleRates';
+import { button } from '../library/actions';
+import {
+  closeEditor,
+  drag,
+  openProject,
+  play,
+  shownTime,
+  timeline,
+  track,
+  transport,
+} from '../studio/editor';
+import { installProbe } from '../support/probe';
+import { watchRedraws, type Redraw } from '../support/redraws';
+import { expect, test } from '../support/test';
+import { expectWithinLimit } from './limits';
+import { measureMemory } from './longLibrary';
+
+test('four stereo stems of 210 seconds fit into memory, and go with the editor', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  test.slow();
+  const probe = await installProbe(page);
+  service.control.addStudioProject({ name: 'Long', seconds: 210 });
+  await openSignedIn();
+  await openProject(page, 'Long');
+  await play(page);
+  const { megabytes } = await probe.held();
+  expect(megabytes).toBeGreaterThan(200);
+  expectWithinLimit('fourStemsMegabytes', megabytes);
+  const { phone, browser } = MultitrackSampleRates;
+  expectWithinLimit('fourStemsOnPhoneMegabytes', (megabytes * phone) / browser);
+
+  await page.goBack();
+  await expect.poll(probe.held).toEqual({ megabytes: 0, contexts: 0 });
+});
+
+test('ten openings leave nothing behind', async ({ page, service, openSignedIn }) => {
+  test.slow();
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  const probe = await installProbe(page);
+  service.control.addStudioProject({ name: 'Sketch', seconds: 20 });
+  await openSignedIn();
+  async function visit(times: number) {
+    for (let done = 0; done < times; done++) {
+      await openProject(page, 'Sketch');
+      await play(page);
+      await closeEditor(page);
+    }
+    await expect.poll(async () => (await probe.held()).contexts).toBe(0);
+    return measureMemory(page);
+  }
+  const warm = await visit(3);
+  const later = await visit(7);
+  expectWithinLimit('stemMegabytesLeftBehind', (await probe.held()).megabytes);
+  expectWithinLimit('kilobytesKeptByVisit', (later.kilobytes - warm.kilobytes) / 7);
+  expect(later.nodes - warm.nodes, 'elements kept').toBeLessThan(50);
+});
+
+const rowsIn = (redraws: Redraw[]) => [
+  ...new Set(redraws.flatMap(({ testIds }) => testIds.filter((id) => id.endsWith('-track')))),
+];
+
+test('the timeline moves without redrawing a track, and a gain redraws only its own', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  const redrawnBy = await watchRedraws(page);
+  service.control.addStudioProject({ name: 'Sketch', seconds: 60 });
+  await openSignedIn();
+  await openProject(page, 'Sketch');
+  await play(page);
+
+  const byTimeline = await redrawnBy(async () => {
+    await expect.poll(() => shownTime(page), { timeout: 20_000 }).toBeGreaterThan(5);
+    await drag(timeline(page), -100);
+    await drag(timeline(page), -150, { flings: true });
+    await expect(timeline(page).getByText('1', { exact: true })).toHaveCount(0);
+    await button(transport(page), 'Pause').click();
+  });
+  expectWithinLimit('trackRowsRedrawnByTimeline', rowsIn(byTimeline).length);
+
+  const byGain = await redrawnBy(() => drag(track(page, 'Bass').gain, -40));
+  expect(rowsIn(byGain)).toContain('Bass-track');
+  expectWithinLimit('trackRowsRedrawnByGain', rowsIn(byGain).length);
+  expect(byGain.filter(({ testIds }) => testIds.includes('track-waveform'))).toEqual([]);
+});

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { button, closeToasts, heldItem, holdRequests, sent, toast } from '../library/actions';
+import { expectSilence } from '../support/ear';
+import { expect, test } from '../support/test';
+import {
+  closeEditor,
+  expectLibrary,
+  isStem,
+  openProject,
+  play,
+  prompt,
+  shownTime,
+  tapRuler,
+  timeline,
+  track,
+} from './editor';
+
+const Save = 'SaveStudioEditorScreenSession';
+const saveButton = (page: Page) => button(page, 'Save').first();
+
+test.beforeEach(async ({ page, service, openSignedIn }) => {
+  service.control.addStudioProject({ name: 'Sketch' });
+  await openSignedIn();
+  await openProject(page, 'Sketch');
+});
+
+test('a saved mix is there again after a reload, and no stem is downloaded twice', async ({ page }) => {
+  const downloads: string[] = [];
+  page.on('request', (request) => isStem(new URL(request.url())) && downloads.push(request.url()));
+  await expect(saveButton(page)).toBeDisabled();
+  await track(page, 'Drums').mute.click();
+  await track(page, 'Bass').solo.click();
+  await track(page, 'Vocals').gain.press('ArrowLeft');
+  await tapRuler(page, 96);
+  await saveButton(page).click();
+  await expect(saveButton(page)).toHaveText('Save');
+  await expect(saveButton(page)).toBeDisabled();
+  await closeEditor(page);
+
+  await page.reload();
+  await openProject(page, 'Sketch');
+  await expect(track(page, 'Drums').mute).toBeChecked();
+  await expect(track(page, 'Bass').solo).toBeChecked();
+  await expect(track(page, 'Vocals').gain).toHaveAttribute('aria-valuenow', '95');
+  expect(await shownTime(page)).toBe(3);
+  await expect(saveButton(page)).toBeDisabled();
+  expect(downloads).toEqual([]);
+});
+
+const WaysOut = {
+  'the close button': (page: Page) => button(page, 'Close').click(),
+  'hardware back': (page: Page) => page.keyboard.press('Escape'),
+  "the browser's back": (page: Page) => page.evaluate(() => history.back()),
+};
+
+for (const [name, leave] of Object.entries(WaysOut)) {
+  test(`${name} asks before unsaved work is lost`, async ({ page, service }) => {
+    await track(page, 'Drums').mute.click();
+    await leave(page);
+    await expect(prompt(page)).toContainText('Do you want to save your changes before exiting?');
+    await page.mouse.click(5, 700);
+    await expect(prompt(page)).toBeHidden();
+    await expect(track(page, 'Drums').mute).toBeChecked();
+
+    await play(page);
+    await leave(page);
+    await button(prompt(page), "Don't save").click();
+    await expectLibrary(page);
+    await expect(page).toHaveURL('/library');
+    await expectSilence(page);
+    expect(sent(service, Save)).toEqual([]);
+  });
+}
+
+test('a reload asks as well', async ({ page }) => {
+  await track(page, 'Drums').mute.click();
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  await (await question).dismiss();
+  await expect(track(page, 'Drums').mute).toBeChecked();
+});
+
+test('a save that fails keeps the editor and its changes; the next one leaves', async ({ page, service }) => {
+  service.control.fail({ name: Save, error: 'Broken' });
+  await track(page, 'Drums').mute.click();
+  await button(page, 'Close').click();
+  await button(prompt(page), 'Save').click();
+  await expect(toast(page, 'Oops! Something went wrong')).toBeVisible();
+  await expect(prompt(page)).toBeHidden();
+  await expect(timeline(page)).toBeVisible();
+  await closeToasts(page);
+
+  await page.keyboard.press('Escape');
+  await button(prompt(page), 'Save').click();
+  await expectLibrary(page);
+  expect(heldItem(service, 'Sketch')?.studio?.session).toContain('"mute":true');
+});
+
+test('an edit that overtakes a save stays unsaved', async ({ page, service }) => {
+  const release = await holdRequests(page, Save);
+  await track(page, 'Drums').mute.click();
+  await saveButton(page).click();
+  await track(page, 'Bass').solo.click();
+  release();
+  await expect(saveButton(page)).toBeEnabled();
+  expect(heldItem(service, 'Sketch')?.studio?.session).not.toContain('"solo":true');
+
+  await button(page, 'Close').click();
+  await button(prompt(page), 'Save').click();
+  await expectLibrary(page);
+  expect(heldItem(service, 'Sketch')?.studio?.session).toContain('"solo":true');
+});
