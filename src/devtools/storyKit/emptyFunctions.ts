@@ -1,0 +1,2 @@
+export const emptyFunction = () => {};
+export const emptyAsyncFunction = async () => {};
