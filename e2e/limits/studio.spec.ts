@@ -1,4 +1,5 @@
-import { MultitrackSampleRates } from '../../src/platform/audioContext/sampleRates';
+import { createRequire } from 'node:module';
+import type * as SampleRates from '../../src/platform/audioContext/sampleRates';
 import { button } from '../library/actions';
 import {
   closeEditor,
@@ -15,6 +16,11 @@ import { watchRedraws, type Redraw } from '../support/redraws';
 import { expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';
 import { measureMemory } from './longLibrary';
+
+// The application's files count as CommonJS here.
+const { MultitrackSampleRates } = createRequire(import.meta.url)(
+  '../../src/platform/audioContext/sampleRates',
+) as typeof SampleRates;
 
 test('four stereo stems of 210 seconds fit into memory, and go with the editor', async ({
   page,
