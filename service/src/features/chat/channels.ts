@@ -61,6 +61,11 @@ export function removeMember(world: World, channel: StoredChannel, userId: strin
   announce(world, channel, { type: 'channel.updated' });
 }
 
+export function deleteChannel(world: World, channel: StoredChannel) {
+  for (const { userId } of channel.members) removeMember(world, channel, userId);
+  channels(world).splice(channels(world).indexOf(channel), 1);
+}
+
 export function joinCommunity(world: World, channel: StoredChannel, userId: string) {
   addMember(world, channel, userId, 'member');
   postBotMessage(world, channel, 'UserJoinedProject', { actorId: userId, tavroUserRole: 'Collaborator' });

@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 
 const Skins = ['#f6d3b8', '#e9b48e', '#c98b62', '#9a6240', '#6d4329'];
-const HairColours = ['#1d1a1c', '#3d2a20', '#74452a', '#b5772f', '#2a2438'];
+/** Darkest first: the darker the skin, the fewer of them stand out against it. */
+const HairColours = ['#1d1a1c', '#2a2438', '#3d2a20', '#74452a', '#b5772f'];
 /** What lies behind the head, and what lies over it. */
 const Haircuts = [
   ['', '<path d="M29 43c-2-26 44-26 42 0-4-9-10-13-21-13s-17 4-21 13"/>'],
@@ -26,11 +27,11 @@ const onGradient = (hue: number, content: string) =>
   <rect width="100" height="100" fill="url(#g)"/>${content}</svg>`;
 
 export function drawPortrait(seed: string) {
-  const [tint = 0, skinDie = 0, hairDie = 0, cutDie = 0] = diceOf(seed);
+  const [cutDie = 0, hairDie = 0, tint = 0, skinDie = 0] = diceOf(seed);
   const hue = Math.round((tint * 360) / 256);
   const [skin, hair, [behind, over]] = [
     pick(Skins, skinDie),
-    pick(HairColours, hairDie),
+    pick(HairColours.slice(0, Math.max(2, Skins.length - (skinDie % Skins.length))), hairDie),
     pick(Haircuts, cutDie),
   ];
   return onGradient(

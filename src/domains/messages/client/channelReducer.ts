@@ -1,4 +1,4 @@
-import { EmptyChannelState, EmptyTimeline, timelineOf } from './emptyState';
+import { EmptyChannelState, timelineOf } from './emptyState';
 import { amendMessage, findMessage, isUnsent, putMessage, putPage, removeMessage } from './timeline';
 import type {
   ChannelRecord,
@@ -100,14 +100,9 @@ export function channelReducer(state = EmptyChannelState, action: ChannelAction)
       const typing = keepIfEqual(state.typing, action.isTyping ? [...others, action.typist] : others);
       return typing === state.typing ? state : { ...state, typing };
     }
-    case 'accessLost':
-      return {
-        ...state,
-        timeline: EmptyTimeline,
-        threads: {},
-        typing: [],
-        unreadCount: 0,
-        latestMessage: undefined,
-      };
+    case 'accessLost': {
+      const { isKnown, data, members, revision } = state;
+      return { ...EmptyChannelState, isKnown, data, members, revision };
+    }
   }
 }

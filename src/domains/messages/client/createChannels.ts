@@ -2,7 +2,7 @@ import { createChannel } from './channel/createChannel';
 import { findInChannel } from './channelReducer';
 import { messagePath, type Session } from './session';
 import { isUnsent } from './timeline';
-import { ChatRefusal } from './transport';
+import { isNotFound } from './transport';
 import type { ChannelRecord, ChatClient, ChatEvent } from './types';
 
 const ChannelsPerPage = 30;
@@ -54,8 +54,7 @@ export function createChannels(options: Options) {
     try {
       await session.request('DELETE', messagePath(id), { hard: true });
     } catch (error) {
-      const isGone = error instanceof ChatRefusal && error.status === 404;
-      if (!isGone) throw error;
+      if (!isNotFound(error)) throw error;
     }
     if (message && !isUnsent(message)) session.dispatch(message.cid, { type: 'messageDeleted', id });
   }

@@ -35,5 +35,7 @@ export class ChatRefusal extends Error {
   }
 }
 
+export const isNotFound = (error: unknown) => error instanceof ChatRefusal && error.status === 404;
+
 /** Asking again would only get the same answer. */
 export const isFinalRefusal = (error: unknown) => error instanceof ChatRefusal && error.status < 500;

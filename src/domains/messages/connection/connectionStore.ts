@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { EventIds, log } from '#/foundation/logging';
 import { createStore, getUserSignal } from '#/foundation/store';
 import type { UserProfile } from '#/identity';
-import { firstScreen } from '#/platform/firstScreen';
 import type { ChatClient } from '../client/types';
+import { loadChatCode } from './loadChatCode';
 
 const MAX_RETRIES = 5;
 
@@ -19,9 +19,7 @@ async function attempt(graphql: ApolloClient, profile: UserProfile) {
   log.debug('Chat Client - Connecting');
   connectionStore.set('connecting', { isConnecting: true, hasFailed: false });
   try {
-    // Neither the client's code nor its requests may compete with the first screen.
-    await firstScreen.whenDrawn();
-    const { connectChatUser } = await import('./connectChatUser');
+    const { connectChatUser } = await loadChatCode();
     const chatClient = await connectChatUser(graphql, profile, signal);
     if (signal.aborted) return;
     connectionStore.set('connected', { chatClient, isConnecting: false });

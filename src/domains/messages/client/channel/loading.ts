@@ -1,6 +1,6 @@
 import { timelineOf } from '../emptyState';
 import { messagePath, type ChannelScope } from '../session';
-import { isFinalRefusal } from '../transport';
+import { isFinalRefusal, isNotFound } from '../transport';
 import type { ChannelRecord, MessagePage, PageRange } from '../types';
 
 const PageSize = 40;
@@ -38,7 +38,16 @@ export function createLoading({ session, path, state, dispatch }: ChannelScope) 
       return isLoaded ? { since: from, limit: messages.length + MaxMissed } : { limit: PageSize };
     });
 
-  const keepLoading = (parentId: string | undefined) => void session.keepTrying(() => loadNewest(parentId));
+  async function refresh(parentId: string | undefined) {
+    try {
+      await loadNewest(parentId);
+    } catch (error) {
+      if (!parentId || !isNotFound(error)) throw error;
+      if (watched.delete(parentId)) dispatch({ type: 'messageDeleted', id: parentId });
+    }
+  }
+
+  const keepLoading = (parentId: string | undefined) => void session.keepTrying(() => refresh(parentId));
 
   async function watch(parentId?: string) {
     if (watched.has(parentId) && timelineOf(state(), parentId).isLoaded) return;

@@ -12,6 +12,8 @@ const RetryWaitsMs = [400, 1200];
 export function createSending({ session, cid, path, state, dispatch }: ChannelScope, createId: () => string) {
   /** One after the other, so that messages arrive in the order in which they were written. */
   let queue: Promise<unknown> = Promise.resolve();
+  /** Shown, and with a send request that may take its time before it comes to `sendMessage`. */
+  const submitted = new Set<string>();
   const held = (id: string) => findInChannel(state(), id);
 
   function show({ mentioned_users = [], text = '', attachments = [], ...input }: MessageInput) {
@@ -59,7 +61,7 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
   }
 
   async function sendMessage(message: MessageInput) {
-    show(message);
+    if (held(message.id) || !submitted.has(message.id)) show(message);
     const posting = queue.then(() => post(message));
     queue = Promise.allSettled([posting]);
     try {
@@ -79,13 +81,16 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
     request = sendMessage,
   ) => {
     show({ ...content, id });
+    submitted.add(id);
     try {
       await request({ ...content, id });
       removeMessage(id);
     } catch {
       // The mark on the message is how the member is told.
       markFailed(id);
-    }
+    } finally {
+ submitted.delete(id);
+}
   };
 
   return { sendMessage, submitMessage, removeMessage };

@@ -1,0 +1,80 @@
+import { startService } from '../../server';
+import { Alex } from '../identity/accounts';
+import { Ann, Ben, Cleo, Dan } from '../members';
+import { memberOf, sceneForEachTest } from '../testing/member';
+import type { ChannelFilter, ChannelRecord } from './records';
+
+const scene = sceneForEachTest();
+const Band = '/channels/project/demo-band';
+
+async function ask(token: string, method: string, path: string, payload: object = {}) {
+  const json = JSON.stringify(payload);
+  const [query, body] = method === 'POST' ? ['', { body: json }] : [`?payload=${encodeURIComponent(json)}`, {}];
+  return fetch(`${scene.service.url}/chat${path}${query}`, { method, headers: { authorization: token }, ...body });
+}
+const tokenOf = async (userId: string) => (await memberOf(scene.service, userId).ask('{ chatToken }')).chatToken;
+const message = (fields: object = {}) => ({ message: { id: 'new', text: 'Hello', ...fields } });
+
+function found(userId: string, filter: ChannelFilter) {
+  const answer = scene.control.chatAs({ userId, path: '/channels', payload: { filter, limit: 100 } });
+  return (answer as { channels: ChannelRecord[] }).channels.map(({ id }) => id);
+}
+
+test.each<[string, string, string, string, object, number]>([
+  ['a collaborator writes', Ann, 'POST', `${Band}/message`, message(), 200],
+  ['a viewer reads', Ben, 'POST', `${Band}/query`, {}, 200],
+  ['a viewer writes', Ben, 'POST', `${Band}/message`, message(), 403],
+  ['a viewer replies', Ben, 'POST', `${Band}/message`, message({ parent_id: 'demo-thread' }), 403],
+  ['a viewer reacts', Ben, 'POST', '/messages/demo-track/reaction', { type: 'fire' }, 403],
+  ['a stranger reads', Cleo, 'POST', `${Band}/query`, { join: true }, 404],
+  ['a stranger reads a thread', Cleo, 'GET', '/messages/demo-thread/replies', {}, 404],
+  ['a stranger searches', Cleo, 'GET', '/search', { cid: 'project:demo-band' }, 404],
+  ['a stranger lists members', Cleo, 'GET', '/members', { cid: 'project:demo-band' }, 404],
+  ['a stranger writes to a community', Cleo, 'POST', '/channels/project/beat-makers/message', message(), 403],
+  ['somebody edits another’s message', Ann, 'POST', '/messages/demo-track', message(), 403],
+  ['somebody deletes another’s message', Ann, 'DELETE', '/messages/demo-track', {}, 403],
+  ['somebody takes another’s id', Ann, 'POST', `${Band}/message`, message({ id: 'demo-track' }), 409],
+  ['a request’s sender writes again', Dan, 'POST', '/channels/user/alex-dan/message', message(), 403],
+  ['somebody writes to a frozen chat', Alex, 'POST', '/channels/user/alex-vera/message', message(), 403],
+  ['only blanks', Alex, 'POST', `${Band}/message`, message({ text: ' \n' }), 400],
+  ['too long a text', Alex, 'POST', `${Band}/message`, message({ text: 'a'.repeat(5001) }), 400],
+  ['an attachment that is none', Alex, 'POST', `${Band}/message`, message({ attachments: [null] }), 400],
+  ['a reply to another channel', Alex, 'POST', `${Band}/message`, message({ parent_id: 'alex-ann-1' }), 404],
+])('%s', async (_, userId, method, path, payload, status) => {
+  expect((await ask(await tokenOf(userId), method, path, payload)).status).toBe(status);
+});
+
+test('a token is good for its own member only', async () => {
+  const forged = (await tokenOf(Cleo)).replace(Cleo, Alex);
+  expect((await ask(forged, 'POST', '/channels')).status).toBe(401);
+});
+
+test('nobody can pass a message off as another’s or the bot’s', async () => {
+  await ask(await tokenOf(Ann), 'POST', `${Band}/message`, message({ userId: Alex, tavroMessageType: 'ProjectRated' }));
+  const posted = scene.control.chatMessages({ channelId: 'demo-band' }).at(-1)!;
+  expect([posted.id, posted.user.id, posted.tavroMessageType]).toEqual(['new', Ann, undefined]);
+});
+
+test.each<[string, string, ChannelFilter, string[]]>([
+  ['a hidden chat', Alex, { id: 'alex-hugo' }, []],
+  ['a hidden chat, asked for', Alex, { id: 'alex-hugo', hidden: true }, ['alex-hugo']],
+  ['a name’s beginning', Alex, { type: 'user', 'member.user.name': { $autocomplete: 'OKA' } }, ['alex-ben', 'rehearsal-group']],
+  ['one’s own name', Alex, { 'member.user.name': { $autocomplete: 'Rivers' } }, []],
+  ['another’s channels', Cleo, { members: { $in: [Alex] } }, []],
+  ['by id, as a stranger', Cleo, { id: { $in: ['demo-band', 'beat-makers'] } }, ['beat-makers']],
+])('finding %s', (_, userId, filter, ids) => expect(found(userId, filter)).toEqual(ids));
+
+test('a message brings a hidden chat back, on top', () => {
+  scene.control.postMessage({ channelId: 'alex-hugo', userId: 'hugo-teixeira', text: 'Half price?' });
+  expect(found(Alex, {})[0]).toBe('alex-hugo');
+});
+
+test('what was acknowledged is there after a kill, and a second try adds nothing', async () => {
+  const token = await tokenOf(Alex);
+  for (const _ of [1, 2]) await ask(token, 'POST', `${Band}/message`, message());
+  // The first service is still running, so it has had no chance to save on its way out.
+  const next = await startService({ dataDir: scene.service.dataDir });
+  const kept = next.control.chatMessages({ channelId: 'demo-band' });
+  await next.close();
+  expect(kept.filter(({ text }) => text === 'Hello')).toHaveLength(1);
+});
