@@ -12,7 +12,12 @@ async function send(page: Page, text: string) {
   await page.getByRole('button', { name: 'Send', exact: true }).click();
 }
 
-test('two members talk, and a lost answer doubles nothing', async ({ page, service, openSignedIn, openSecondDevice }) => {
+test('two members talk, and a lost answer doubles nothing', async ({
+  page,
+  service,
+  openSignedIn,
+  openSecondDevice,
+}) => {
   await openSignedIn(`/messages/${channelId}`);
   const ann = await openSecondDevice(`/messages/${channelId}`, Ann);
   await expect(rowWith(ann, 'half step lower')).toBeVisible();
@@ -27,7 +32,12 @@ test('two members talk, and a lost answer doubles nothing', async ({ page, servi
 });
 
 for (const gap of ['a cut socket', 'a silent socket', 'a time offline'])
-  test(`after ${gap} the channel shows what the service holds`, async ({ page, context, service, openSignedIn }) => {
+  test(`after ${gap} the channel shows what the service holds`, async ({
+    page,
+    context,
+    service,
+    openSignedIn,
+  }) => {
     const { control } = service;
     await page.clock.install();
     await openSignedIn(`/messages/${channelId}`);
@@ -53,7 +63,9 @@ for (const gap of ['a cut socket', 'a silent socket', 'a time offline'])
 test('after a restart of the service the conversation goes on', async ({ page, service, openSignedIn }) => {
   await openSignedIn(`/messages/${channelId}`);
   await send(page, 'Before the restart');
-  await expect.poll(() => service.control.chatMessages({ channelId }).at(-1)?.text).toBe('Before the restart');
+  await expect
+    .poll(() => service.control.chatMessages({ channelId }).at(-1)?.text)
+    .toBe('Before the restart');
 
   await service.restart();
   service.control.postMessage({ channelId, text: 'After the restart' });
@@ -61,7 +73,11 @@ test('after a restart of the service the conversation goes on', async ({ page, s
   await expect(rowWith(page, 'Before the restart')).toHaveCount(1);
 });
 
-test('a message elsewhere sends a push that opens its channel, and one in sight sends none', async ({ page, service, openSignedIn }) => {
+test('a message elsewhere sends a push that opens its channel, and one in sight sends none', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   const { control } = service;
   await openSignedIn(`/messages/${channelId}`);
   await expect.poll(() => control.chatUser().reading).toEqual([`user:${channelId}`]);
@@ -98,12 +114,18 @@ test('the next member finds nothing of the one before', async ({ page, service, 
   await expect(page.getByText('half step lower')).toHaveCount(0);
 });
 
-test('the chat’s code isn’t fetched before the first library row', async ({ page, service, openSignedIn }) => {
+test('the chat’s code isn’t fetched before the first library row', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await watchFirstRow(page);
   const firstRowAt = await timeToFirstRow(page, openSignedIn);
   await expect.poll(() => service.control.chatUser().connections).toBe(1);
   const fetchedAt = await page.evaluate(
-    () => performance.getEntriesByType('resource').find(({ name }) => name.includes('connectChatUser'))?.startTime,
+    () =>
+      performance.getEntriesByType('resource').find(({ name }) => name.includes('connectChatUser'))
+        ?.startTime,
   );
   // On a busy machine the launch may outlast its patience.
   expect(fetchedAt).toBeGreaterThan(Math.min(firstRowAt, 2000));

@@ -9,10 +9,16 @@ const Band = '/channels/project/demo-band';
 
 async function ask(token: string, method: string, path: string, payload: object = {}) {
   const json = JSON.stringify(payload);
-  const [query, body] = method === 'POST' ? ['', { body: json }] : [`?payload=${encodeURIComponent(json)}`, {}];
-  return fetch(`${scene.service.url}/chat${path}${query}`, { method, headers: { authorization: token }, ...body });
+  const [query, body] =
+    method === 'POST' ? ['', { body: json }] : [`?payload=${encodeURIComponent(json)}`, {}];
+  return fetch(`${scene.service.url}/chat${path}${query}`, {
+    method,
+    headers: { authorization: token },
+    ...body,
+  });
 }
-const tokenOf = async (userId: string) => (await memberOf(scene.service, userId).ask('{ chatToken }')).chatToken;
+const tokenOf = async (userId: string) =>
+  (await memberOf(scene.service, userId).ask('{ chatToken }')).chatToken;
 const message = (fields: object = {}) => ({ message: { id: 'new', text: 'Hello', ...fields } });
 
 function found(userId: string, filter: ChannelFilter) {
@@ -50,7 +56,12 @@ test('a token is good for its own member only', async () => {
 });
 
 test('nobody can pass a message off as another’s or the bot’s', async () => {
-  await ask(await tokenOf(Ann), 'POST', `${Band}/message`, message({ userId: Alex, tavroMessageType: 'ProjectRated' }));
+  await ask(
+    await tokenOf(Ann),
+    'POST',
+    `${Band}/message`,
+    message({ userId: Alex, tavroMessageType: 'ProjectRated' }),
+  );
   const posted = scene.control.chatMessages({ channelId: 'demo-band' }).at(-1)!;
   expect([posted.id, posted.user.id, posted.tavroMessageType]).toEqual(['new', Ann, undefined]);
 });
@@ -58,7 +69,12 @@ test('nobody can pass a message off as another’s or the bot’s', async () => 
 test.each<[string, string, ChannelFilter, string[]]>([
   ['a hidden chat', Alex, { id: 'alex-hugo' }, []],
   ['a hidden chat, asked for', Alex, { id: 'alex-hugo', hidden: true }, ['alex-hugo']],
-  ['a name’s beginning', Alex, { type: 'user', 'member.user.name': { $autocomplete: 'OKA' } }, ['alex-ben', 'rehearsal-group']],
+  [
+    'a name’s beginning',
+    Alex,
+    { type: 'user', 'member.user.name': { $autocomplete: 'OKA' } },
+    ['alex-ben', 'rehearsal-group'],
+  ],
   ['one’s own name', Alex, { 'member.user.name': { $autocomplete: 'Rivers' } }, []],
   ['another’s channels', Cleo, { members: { $in: [Alex] } }, []],
   ['by id, as a stranger', Cleo, { id: { $in: ['demo-band', 'beat-makers'] } }, ['beat-makers']],

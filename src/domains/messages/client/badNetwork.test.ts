@@ -74,7 +74,8 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
     const atService = () => control.chatMessages({ channelId });
     const anyId = () => random.pick(atService().filter(({ id }) => id !== Thread)).id;
     const anyShown = () => random.pick(channel.state.timeline.messages.filter(({ id }) => id !== Thread));
-    const anywhere = () => random.pick([{}, {}, { parent_id: Thread }, { parent_id: Thread, show_in_channel: true }]);
+    const anywhere = () =>
+      random.pick([{}, {}, { parent_id: Thread }, { parent_id: Thread, show_in_channel: true }]);
     const anyParcel = () => network.parcels.splice(random.below(network.parcels.length), 1)[0];
     const sent: string[] = [];
     const deleted = new Set<string>();
@@ -95,7 +96,8 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
       () => control.react({ id: anyId(), type: 'fire' }),
       (_, id = random.pick([anyId(), sent.at(-1)])) =>
         id && atService().some((each) => each.id === id) && deleted.add(id) && control.deleteMessage({ id }),
-      (step) => sent.push(`own-${step}`) && channel.submitMessage({ id: `own-${step}`, text: 'Mine', ...anywhere() }),
+      (step) =>
+        sent.push(`own-${step}`) && channel.submitMessage({ id: `own-${step}`, text: 'Mine', ...anywhere() }),
       (_, shown = anyShown()) => shown && channel.sendReaction(shown.id, 'clap'),
       (_, shown = anyShown()) => shown && channel.deleteReaction(shown.id, 'clap'),
       () => channel.loadOlderMessages(),
@@ -121,11 +123,14 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
 
     for (const parentId of [undefined, Thread]) {
       const { messages, from, isLoaded } = timelineOf(channel.state, parentId);
-      const belongs = (each: ChatMessage) => (parentId ? each.parent_id : !each.parent_id || each.show_in_channel);
+      const belongs = (each: ChatMessage) =>
+        parentId ? each.parent_id : !each.parent_id || each.show_in_channel;
       const expected = atService().filter((each) => belongs(each) && each.position >= from);
       expect(isLoaded).toBe(true);
       expect(messages.filter(({ status }) => status === 'sending')).toEqual([]);
-      expect(messages.filter(({ status }) => status === 'received').map(essence)).toEqual(expected.map(essence));
+      expect(messages.filter(({ status }) => status === 'received').map(essence)).toEqual(
+        expected.map(essence),
+      );
     }
     const failed = [undefined, Thread].flatMap((parentId) =>
       timelineOf(channel.state, parentId).messages.filter(({ status }) => status === 'failed'),
@@ -140,3 +145,28 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
     await client.disconnectUser();
   },
 );
+
+test('an older page that was read before a gap and arrives after it is asked for again', async () => {
+  const control = bindControls(world);
+  control.addMessages({ channelId, count: 60 });
+  const { network, transport } = badNetwork(chatTransport(world));
+  const client = await connectChatClient(world, Alex, transport);
+  const channel = client.channel('project', channelId);
+  await channel.watch();
+
+  network.isHealed = false;
+  const older = channel.loadOlderMessages();
+  network.parcels.shift()!.pass();
+  await jest.advanceTimersByTimeAsync(0);
+  network.isHealed = true;
+  control.dropSockets();
+  control.changeMessage({ id: 'demo-track', text: 'Edited during the gap' });
+  await jest.advanceTimersByTimeAsync(1000);
+  network.parcels.shift()!.pass();
+  await older;
+
+  expect(channel.state.timeline.messages.find(({ id }) => id === 'demo-track')?.text).toBe(
+    'Edited during the gap',
+  );
+  await client.disconnectUser();
+});

@@ -58,7 +58,9 @@ describe('sending', () => {
   });
 
   test('a failed message is removed without asking the service', async () => {
-    await channel.submitMessage({ id: 'own', text: 'Hello' }, () => Promise.reject(new Error('No annotation')));
+    await channel.submitMessage({ id: 'own', text: 'Hello' }, () =>
+      Promise.reject(new Error('No annotation')),
+    );
     expect(lastShown().status).toBe('failed');
     await client.deleteMessage('own');
     expect(lastShown().id).not.toBe('own');
@@ -68,7 +70,9 @@ describe('sending', () => {
   test('a message that is deleted while it is being prepared never goes out', async () => {
     let goOn = () => {};
     const prepared = new Promise<void>((resolve) => (goOn = resolve));
-    void channel.submitMessage({ id: 'own', text: 'Oops' }, (message) => prepared.then(() => channel.sendMessage(message)));
+    void channel.submitMessage({ id: 'own', text: 'Oops' }, (message) =>
+      prepared.then(() => channel.sendMessage(message)),
+    );
     await client.deleteMessage('own');
     goOn();
     await pass(5000);

@@ -26,9 +26,8 @@ export const EmptyChannelState: ChannelState = {
 };
 
 /** The channel's own messages, or the replies to one of them. */
-export function timelineOf(state: ChannelState, parentId?: string)
-  {
- if (!parentId) return state.timeline;
- // The id is a peer's, and may be "constructor".
- return Object.hasOwn(state.threads, parentId) ? state.threads[parentId]! : EmptyTimeline;
+export function timelineOf(state: ChannelState, parentId?: string) {
+  if (!parentId) return state.timeline;
+  // The id is a peer's, and may be "constructor".
+  return Object.hasOwn(state.threads, parentId) ? state.threads[parentId]! : EmptyTimeline;
 }

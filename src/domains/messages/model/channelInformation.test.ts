@@ -13,8 +13,22 @@ function informationOf(type: string, users: ChatUser[], data = {}) {
 
 test.each<[string, string, ChatUser[], object, object, string[]]>([
   ['two people', 'user', [me, bot, ann], {}, { result: 'Ann' }, ['Ann']],
-  ['three people', 'user', [ann, me, bob], {}, { result: 'Ann, Bob', amountOfNamesNotIncluded: 0 }, ['Ann', 'Bob']],
-  ['a faceless member', 'user', [ann, bob, { id: 'x' }, cy], {}, { result: 'Ann, Bob', amountOfNamesNotIncluded: 2 }, ['Ann', 'Bob', 'Cy']],
+  [
+    'three people',
+    'user',
+    [ann, me, bob],
+    {},
+    { result: 'Ann, Bob', amountOfNamesNotIncluded: 0 },
+    ['Ann', 'Bob'],
+  ],
+  [
+    'a faceless member',
+    'user',
+    [ann, bob, { id: 'x' }, cy],
+    {},
+    { result: 'Ann, Bob', amountOfNamesNotIncluded: 2 },
+    ['Ann', 'Bob', 'Cy'],
+  ],
   ['a project of one', 'project', [bot, me], { name: 'EP' }, { result: 'EP' }, ['Me']],
   ['a project of three', 'project', [me, ann, bob], { name: 'EP' }, { result: 'EP' }, ['Ann', 'Bob']],
   ['a project named like its first member', 'project', [me, ann], { name: 'Ann' }, { result: '' }, ['Ann']],

@@ -27,7 +27,9 @@ test.each([
   ['another channel is opened', undefined, 'alex-ann'],
 ])('a channel whose membership is still being asked stays out once %s', async (_, leave, expected) => {
   const { chatClient } = await connectToChat();
-  const [community, chat] = await Promise.all(['beat-makers', 'alex-ann'].map((id) => findGetStreamChannel(chatClient, id)));
+  const [community, chat] = await Promise.all(
+    ['beat-makers', 'alex-ann'].map((id) => findGetStreamChannel(chatClient, id)),
+  );
   const late = setStoreChannel({ channel: community!, currentUserId: Alex });
   if (leave) leave();
   else void setStoreChannel({ channel: chat!, currentUserId: Alex });
@@ -47,7 +49,7 @@ test('the open channel follows a rename, and a message changes nothing in the st
 
 const allowed = () =>
   Object.entries(channelPermissionsStore.getState().permissions ?? {})
-    .flatMap(([name, isAllowed]) => (isAllowed ? /^can([A-Z][a-z]+)/.exec(name)![1] : []))
+    .flatMap(([name, isAllowed]) => (isAllowed ? /^can([A-Z][a-z]+)/.exec(name)![1]! : []))
     .sort()
     .join(' ');
 

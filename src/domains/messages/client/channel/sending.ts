@@ -89,8 +89,8 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
       // The mark on the message is how the member is told.
       markFailed(id);
     } finally {
- submitted.delete(id);
-}
+      submitted.delete(id);
+    }
   };
 
   return { sendMessage, submitMessage, removeMessage };
