@@ -21,6 +21,7 @@ import { mailbox } from './mailbox';
 import { mastering } from './mastering';
 import { masteringPages } from './masteringPages';
 import { pending } from './pending';
+import { sessions } from './sessions';
 import { storage } from './storage';
 import { studio } from './studio';
 import { uploads } from './uploads';
@@ -50,6 +51,7 @@ export const features = [
   chat,
   chatAssets,
   projects,
+  sessions,
   studio,
   captcha,
   addressBook,

@@ -9,7 +9,7 @@ export const MessengerHomeTabsScreen: TabEntry = {
 
 export const SessionsHomeTabsScreen: TabEntry = {
   name: ScreenName.Sessions,
-  component: UnavailableScreen,
+  component: lazyScreen(() => import('./sessions/SessionsScreen').then((module) => module.SessionsScreen)),
   options: { title: 'Sessions' },
 };
 

@@ -1,16 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { palette, spacing, Text, TouchableBackgroundColor, VideoChatOutlined } from '#/designsystem';
-import { openOutside } from '#/foundation/web/openOutside';
+import { useSessionLinkUrl } from '../sessions/useSessionLinkUrl';
 import type { CardProps } from './card';
 
 export function SessionAttachment({ attachment: { sessionUrl }, onLongPress }: CardProps) {
+  const { openSessionLink } = useSessionLinkUrl();
   if (!sessionUrl) return null;
   return (
     <TouchableBackgroundColor
       defaultColor={palette.neutral[50]}
       pressedColor={palette.neutral[300]}
       hitSlop={spacing.xxs}
-      onPress={() => void openOutside(sessionUrl)}
+      onPress={() => openSessionLink(sessionUrl)}
       onLongPress={onLongPress}
       style={styles.pill}
     >

@@ -1,0 +1,20 @@
+import { NetworkStatus } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useBusyAction } from '#/designsystem';
+import { SessionsReservationsQuery } from './sessions.generated';
+
+export type SessionRoom = SessionsReservationsQuery['sessionsReservations']['data'][number];
+
+export function useSessionRooms() {
+  const { data, error, networkStatus, refetch } = useQuery(SessionsReservationsQuery);
+  const [isRefetching, whileBusy] = useBusyAction();
+  return {
+    data: data?.sessionsReservations.data ?? [],
+    // A retry after a failed first load has nothing to show yet either.
+    isLoading: !data && networkStatus < NetworkStatus.ready,
+    error,
+    isRefetching,
+    // A failure comes back as the query's error.
+    refetch: () => whileBusy(() => Promise.allSettled([refetch()])),
+  };
+}
