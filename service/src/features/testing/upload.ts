@@ -13,14 +13,18 @@ const Prepare = `query ($uploadId: ID!) {
 
 type Wishes = Partial<CreateAssetMultipartUploadInput>;
 
+/** Gives the function that sends the bytes. */
+export async function preparePut(member: Member, uploadId: string) {
+  const { uploadUrl, headers } = (await member.ask(Prepare, { uploadId })).prepareUploadPart;
+  const signed = { 'Content-Type': ' ', authorization: headers.authorization, 'x-amz-date': headers.amzDate };
+  return (bytes: Uint8Array, changed?: Record<string, string>) =>
+    fetch(uploadUrl!, { method: 'PUT', headers: { ...signed, ...changed }, body: new Uint8Array(bytes) });
+}
+
 export async function beginUpload(member: Member, wishes: Wishes = {}) {
   const ids = (await member.ask(Register, { input: { fileName: 'Take.wav', ...wishes } }))
     .createAssetMultipartUpload;
-  const { uploadUrl, headers } = (await member.ask(Prepare, ids)).prepareUploadPart;
-  const signed = { 'Content-Type': ' ', authorization: headers.authorization, 'x-amz-date': headers.amzDate };
-  const put = (bytes: Uint8Array, changed?: Record<string, string>) =>
-    fetch(uploadUrl!, { method: 'PUT', headers: { ...signed, ...changed }, body: new Uint8Array(bytes) });
-  return { ...ids, put };
+  return { ...ids, put: await preparePut(member, ids.uploadId) };
 }
 
 /** Gives the id that the item will have. */

@@ -22,6 +22,6 @@ export function AssetViewerTemplate({ state }: { state: AssetViewerState }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.neutral[900] },
-  header: { borderBottomWidth: 1, borderColor: palette.neutral[800] },
+  screen: { flex: 1, backgroundColor: palette.neutral[1000] },
+  header: { backgroundColor: palette.neutral[900], borderBottomWidth: 1, borderColor: palette.neutral[800] },
 });

@@ -33,7 +33,8 @@ type Props = { additionalTextInputProps?: TextInputProps };
 /** One row until it is touched or holds something; then the field, what waits to be sent, and the controls. */
 export function CustomMessageInput({ additionalTextInputProps }: Props) {
   const { channel } = useComposer();
-  const { animatedPaddingBottom } = useKeyboardAvoidingView();
+  // Nothing is docked below it, whatever the library left in the store: the mini player lies above.
+  const { animatedPaddingBottom } = useKeyboardAvoidingView(false);
   const {
     shouldShowExpandedMessageInput: isExpanded,
     isUserEditingMessage,

@@ -1,0 +1,121 @@
+import { Ann, Ben, expect, test } from '../support/test';
+import { Band, button, chooseInMenu, field, lastMessage, rowWith, write } from './writing';
+
+test.describe('in a channel', () => {
+  test.beforeEach(({ openSignedIn }) => openSignedIn(`/messages/${Band}`));
+
+  test('the composer opens at a touch, is dragged between its bounds, and closes when it is emptied', async ({ page }) => {
+    const height = async () => Math.round((await field(page).boundingBox())!.height);
+    async function dragBy(travel: number) {
+      const { x, y } = (await page.getByTestId('input-height-handle').boundingBox())!;
+      await page.mouse.move(x + 100, y + 10);
+      await page.mouse.down();
+      await page.mouse.move(x + 100, y + 10 + travel, { steps: 10 });
+      await page.mouse.up();
+    }
+    await expect(field(page)).toHaveAttribute('placeholder', 'Send a message');
+    await expect(button(page, 'Send')).toBeHidden();
+    await field(page).click();
+    await page.keyboard.type(' ');
+    await expect(button(page, 'Send')).toBeDisabled();
+
+    await dragBy(-400);
+    await expect.poll(height).toBe(185);
+    await dragBy(200);
+    await expect.poll(height).toBe(50);
+
+    await field(page).press('Backspace');
+    await expect(button(page, 'Send')).toBeHidden();
+    await page.keyboard.type('Still here');
+    await expect(field(page)).toHaveValue('Still here');
+  });
+
+  test('a message shows before the service answers, and two presses send it once', async ({ page, service }) => {
+    service.control.fail({ name: 'chatSend', delayMs: 1500 });
+    await field(page).fill('  Привет 夜  ');
+    await button(page, 'Send').evaluate((send: HTMLElement) => [send.click(), send.click()]);
+    await expect(rowWith(page, 'Привет 夜')).toHaveCount(1);
+    await expect(field(page)).toHaveValue('');
+    await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Привет 夜', platform: 'Mobile App' });
+    expect(service.control.requests({ name: 'chatSend' })).toHaveLength(1);
+  });
+
+  test('a mention is picked in the middle of a text, and the writing goes on behind it', async ({ page, service }) => {
+    const people = page.getByRole('group', { name: 'People to mention' }).getByRole('button');
+    await field(page).fill('Thanks !');
+    await field(page).press('ArrowLeft');
+    await page.keyboard.type('@');
+    await expect(people).toHaveText([/Ann Sommer/, /Ben Okafor/]);
+    await page.keyboard.type('ok');
+    await people.click();
+    await page.keyboard.type('for the bass');
+    await expect(people).toHaveCount(0);
+    await button(page, 'Send').click();
+    await expect
+      .poll(() => lastMessage(service))
+      .toMatchObject({ text: 'Thanks @Ben Okafor for the bass!', mentioned_users: [{ id: Ben }] });
+  });
+
+  test('an edit that fails keeps its text, and afterwards the draft is back', async ({ page, service }) => {
+    await write(page, 'Rehersal at six');
+    await expect.poll(() => lastMessage(service).text).toBe('Rehersal at six');
+    await field(page).fill('Half a thought');
+    await chooseInMenu(page, 'Rehersal at six', 'Edit message');
+    await expect(field(page)).toBeFocused();
+    await expect(button(page, 'Attach a file')).toBeHidden();
+
+    service.control.fail({ name: 'chatEdit', status: 400 });
+    await field(page).fill('Rehearsal at six');
+    await button(page, 'Save message').click();
+    await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+    await button(page, 'Save message').click();
+    await expect(rowWith(page, 'Rehearsal at six')).toBeVisible();
+    await expect(field(page)).toHaveValue('Half a thought');
+
+    await chooseInMenu(page, 'Rehearsal at six', 'Edit message');
+    await button(page, 'Cancel editing').click();
+    await expect(field(page)).toHaveValue('Half a thought');
+  });
+
+  test('a refused message keeps its text, and goes out once it is edited', async ({ page, service }) => {
+    service.control.fail({ name: 'chatSend', status: 400 });
+    await write(page, 'First try');
+    await expect(rowWith(page, 'First try')).toContainText(/not sent/i);
+    await chooseInMenu(page, 'First try', 'Edit message');
+    await field(page).fill('Second try');
+    await button(page, 'Save message').click();
+    await expect.poll(() => lastMessage(service).text).toBe('Second try');
+    await expect(rowWith(page, ' try')).toHaveCount(1);
+  });
+
+  test('what is typed outlasts a time offline', async ({ page, context }) => {
+    await field(page).fill('Written in a tunnel');
+    await context.setOffline(true);
+    await expect(field(page)).toBeHidden();
+    await context.setOffline(false);
+    await expect(field(page)).toHaveValue('Written in a tunnel');
+  });
+
+  test('the others see that the member is typing, until it is sent', async ({ page, openSecondDevice }) => {
+    const ann = await openSecondDevice(`/messages/${Band}`, Ann);
+    await expect(field(ann)).toBeVisible();
+    await field(page).fill('One moment');
+    await expect(ann.getByText(/is typing/)).toBeVisible();
+    await button(page, 'Send').click();
+    await expect(rowWith(ann, 'One moment')).toBeVisible();
+    await expect(ann.getByText(/is typing/)).toBeHidden();
+  });
+
+  test('a reply has a draft of its own, and goes to the channel too when asked', async ({ page, service }) => {
+    await field(page).fill('For everybody');
+    await page.getByRole('button', { name: /3 replies/ }).click();
+    await expect(field(page)).toHaveAttribute('placeholder', 'Add reply');
+    await expect(button(page, 'Attach a file')).toBeHidden();
+    await field(page).fill('Sunrise it is');
+    await page.getByRole('checkbox', { name: 'Also send to channel' }).click();
+    await button(page, 'Send').click();
+    await expect.poll(() => lastMessage(service)).toMatchObject({ parent_id: 'demo-thread', show_in_channel: true });
+    await button(page, 'Back').click();
+    await expect(field(page)).toHaveValue('For everybody');
+  });
+});
