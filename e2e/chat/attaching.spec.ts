@@ -2,7 +2,7 @@ import { expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
 import { aFile, aWavFile, UploadedTrackNumber } from '../support/transfers';
-import { attachFile, attachTrack, Band, button, field, lastMessage, openByPush, rowWith, waitingItem, write } from './writing';
+import { attachFile, attachTrack, Band, button, field, lastMessage, openByPush, openTrack, rowWith, waitingItem, write } from './writing';
 
 const Cover = 'service/src/features/chatAssets/samples/cover.jpg';
 
@@ -44,6 +44,19 @@ test('a press while a file uploads loses nothing, and removing the file ends its
   await aborted;
   await button(page, 'Send').click();
   await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Here it comes', attachments: [] });
+});
+
+test('a recording that is opened while it is processed can be played when that is done', async ({ page, service }) => {
+  service.control.configure({ pace: 4 });
+  await attachFile(page, aWavFile(service, 'Take.wav'));
+  await expect(waitingItem(page, 'Take.wav')).toContainText('WAV 977 KB');
+  await button(page, 'Send').click();
+  await expect.poll(() => lastMessage(service).attachments[0]?.title).toBe('Take.wav');
+  await openTrack(page, 'Take.wav');
+  await expect(page.getByText('Timestamp your feedback')).toBeVisible();
+  await expect(page.getByTestId('playbackDuration-label')).toHaveText('0:11', { timeout: 20_000 });
+  await button(page, 'Play').click();
+  await expectToHear(page, UploadedTrackNumber);
 });
 
 test('leaving the channel ends its uploads', async ({ page, service }) => {

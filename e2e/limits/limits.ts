@@ -10,8 +10,6 @@ const Limits = {
   rowsInPageOf10000Messages: 120,
   messagesRedrawnByLetterOrTick: 0,
   messagesRedrawnByArrival: 1,
-  messagesRedrawnByLetter: 0,
-  commentsRedrawnByTick: 0,
   kilobytesKeptByVisit: 400,
   uploadMemoryGrowthMegabytes: 150,
   tenSoundsMegabytes: 120,

@@ -67,13 +67,13 @@ test('a recording becomes a card with a waveform; its copy in a library outlives
   const id = await upload(scene.alex, 'Take 3.wav', 'Audio', wav);
   const message = post(Alex, { type: 'TavroAudio', assetId: id });
   await until(() => message.card().state === 'Available');
-  expect(await (await fetch(message.card().waveformUrl!)).json()).toEqual({ outputWavform: expect.any(Array) });
+  expect(await (await fetch(message.card().waveformUrl!)).json()).toHaveProperty('outputWavform.0');
   expect((await fetch(message.card().waveformUrl!.replace(id, 'morning'))).status).toBe(403);
 
   const ann = memberOf(scene.service, Ann);
   await ann.ask(Import, { channelId, id });
   scene.control.deleteMessage({ id: message.id });
-  expect(readdirSync(join(scene.service.dataDir, 'objects')).filter((key) => key.startsWith(id))).toEqual([]);
+  await until(() => !readdirSync(join(scene.service.dataDir, 'objects')).some((key) => key.startsWith(id)));
   const copy = scene.control.libraryItems({ userId: Ann }).find(({ name }) => name === 'Take 3')!;
   const { audioFileDownloadUrl } = await ann.ask('query ($id: ID!) { audioFileDownloadUrl(audioId: $id) { downloadLink } }', copy);
   expect(Buffer.from(await fetchBytes(audioFileDownloadUrl.downloadLink)).equals(wav)).toBe(true);

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AudioSlider, playerPlay, playerStore, PlayPauseButton, type PlayerItem } from '#/core/player';
+import { AudioSlider, playerPlay, playerReset, playerStore, PlayPauseButton, type PlayerItem } from '#/core/player';
 import { spacing, useBreakpoint, useKeyboardValuesFromStore } from '#/designsystem';
 import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 
@@ -31,7 +31,9 @@ function usePreparedPlayer(item: PlayerItem) {
   const navigation = use(NavigationContext);
   useEffect(() => {
     function prepare() {
-      if (playerStore.getState().currentItem?.id !== item.id) void playerPlay(item, { prepareOnly: true });
+      if (playerStore.getState().currentItem?.id === item.id) return;
+      // A file that is still being processed has no address yet.
+      void (item.url ? playerPlay(item, { prepareOnly: true }) : playerReset());
     }
     if (navigation?.isFocused() ?? true) prepare();
     return navigation?.addListener('focus', prepare);

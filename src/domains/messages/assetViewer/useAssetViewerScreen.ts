@@ -4,8 +4,8 @@ import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
 import type { PlayerItem } from '#/core/player';
 import { EventIds, log } from '#/foundation/logging';
 import { ChatFileKind } from '#/identity/schema.generated';
-import { useChatClient } from '../connection';
-import { usePublishWhileFocused, type ViewedAsset } from '../model';
+import { useChannelEvent, useChatClient } from '../connection';
+import { ChannelEvents, usePublishWhileFocused, type ViewedAsset } from '../model';
 import type { AssetViewerParams } from '../params';
 import { ChatAssetByIdWithFilesQuery } from './assetViewer.generated';
 
@@ -35,16 +35,23 @@ export function useAssetViewerScreen(params: AssetViewerParams) {
   const { selectedChannel: channel } = useSelectedChannel(params);
   const { data, loading, refetch } = useQuery(ChatAssetByIdWithFilesQuery, {
     variables: { channelId, chatAssetId },
+    // What the cache holds may be from before the file was processed, or deleted.
+    fetchPolicy: 'cache-and-network',
   });
   const asset = data?.chatAssetById ?? undefined;
+  // A new failure comes back as the query's state.
+  const retry = () => refetch().catch(() => undefined);
+  useChannelEvent(channel, ChannelEvents.MessageUpdatedEvent, ({ message }) => {
+    const isAboutAsset = message?.attachments.some(({ assetId }) => assetId === chatAssetId);
+    if (isAboutAsset && !asset?.streamUrl) void retry();
+  });
   usePublishWhileFocused({ channel, asset });
   useResetStoresStateOnBackButtonPress({ shouldNotResetChat: true });
 
   if (channel && asset)
     return { status: 'ready', channel, asset, playerItem: playerItemOf(asset, channelId) } as const;
   if (!channel || loading) return { status: 'loading' } as const;
-  // A new failure comes back as the query's state.
-  return { status: 'failed', retry: () => refetch().catch(() => undefined) } as const;
+  return { status: 'failed', retry } as const;
 }
 
 export type AssetViewerState = ReturnType<typeof useAssetViewerScreen>;

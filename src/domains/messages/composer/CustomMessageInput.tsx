@@ -59,7 +59,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
   }
 
   return (
-    <Animated.View style={[styles.composer, fadeIn(300), animatedPaddingBottom]}>
+    <Animated.View testID="composer" style={[styles.composer, fadeIn(300), animatedPaddingBottom]}>
       <CustomAutoCompleteSuggestionList data={suggestions} onSelect={mentionAndGoOn} />
       <View style={styles.bar}>
         <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { importAssetStore } from '#/core/pickedAssets';
 import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
+import { timelineOf } from '../client/emptyState';
 import type { ChatMessage, SendRequest } from '../client/types';
 import { assetStore } from '../model';
 import { countUploads, uploadsOf } from '../uploads/chatUploadsStore';
@@ -47,8 +48,10 @@ function send(composer: Composer, request: SendRequest | undefined) {
 export const editKeyOf = (draftKey: string) => `editMessage:${draftKey}`;
 
 /** The new text stays in the field until the service has it. */
-function saveEdit({ channel, draftKey }: Composer, message: ChatMessage, request: SendRequest | undefined) {
-  const { id, status, attachments, parent_id, show_in_channel } = message;
+function saveEdit({ channel, parentId, draftKey }: Composer, message: ChatMessage, request: SendRequest | undefined) {
+  const { id, attachments, parent_id, show_in_channel } = message;
+  // One that seemed to have failed may have arrived since.
+  const { status } = timelineOf(channel.state, parentId).messages.find((each) => each.id === id) ?? message;
   const content = contentOf(getDraft(draftKey));
   // The service has never heard of a failed message, so there is nothing to update.
   if (status === 'failed') {

@@ -6,6 +6,7 @@ import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { CreateAssetAnnotationMutation } from '../annotations/annotations.generated';
 import type { Attachment, Channel, SendRequest } from '../client/types';
+import { useChannelState } from '../connection';
 import { useRespondToInvitation } from '../connectionRequest/useRespondToInvitation';
 import { AttachmentTypes, TavroPlatformType } from '../model';
 
@@ -51,6 +52,7 @@ const sendRequestOf =
 /** Takes a message that is already on screen to `channel`, whichever channel is open by the time it gets there. */
 export function useSendMessageRequest(channel: Channel) {
   const client = useApolloClient();
-  const { acceptInvitation } = useRespondToInvitation();
+  const skipQuery = useChannelState(channel, ({ data }) => data.usersConnectedInNetwork !== false);
+  const { acceptInvitation } = useRespondToInvitation({ skipQuery });
   return sendRequestOf({ client, channel, acceptInvitation });
 }

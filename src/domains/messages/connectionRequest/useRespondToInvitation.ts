@@ -36,10 +36,10 @@ const Answers = {
 } as const;
 
 /** Answers the request of the open channel's other member, if one waits. Failures are told, not thrown. */
-export function useRespondToInvitation() {
+export function useRespondToInvitation({ skipQuery = false } = {}) {
   const client = useApolloClient();
   const userId = useChatStore(({ firstMember }) => firstMember?.id ?? '');
-  const { connectionState, loading } = useConnectionState({ userId });
+  const { connectionState, loading } = useConnectionState({ userId, skipQuery });
   // One key for both answers: a request can't be accepted and declined at once.
   const key = `respondToInvitation:${userId}`;
 

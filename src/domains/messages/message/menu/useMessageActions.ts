@@ -20,7 +20,7 @@ export function useMessageActions(channel: Channel, openThread?: (message: ChatM
     if (!chatClient) return [];
     const { id, text, user, parent_id, status } = message;
     const isMyMessage = user.id === chatClient.userId;
-    // What the service doesn't hold can be neither answered nor edited.
+    // What the service doesn't hold can't be answered.
     const isDelivered = status === 'received';
     const hasThread = isDelivered && !parent_id && channel.data.usersConnectedInNetwork !== false;
 
@@ -28,7 +28,7 @@ export function useMessageActions(channel: Channel, openThread?: (message: ChatM
       hasThread &&
         openThread && { title: 'Reply in thread', Icon: ThreadOutlined, action: () => openThread(message) },
       { title: 'Copy message', Icon: Copy, action: () => copy(text) },
-      isMyMessage && isDelivered && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },
+      isMyMessage && status !== 'sending' && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },
       isMyMessage
         ? {
             title: 'Delete message',

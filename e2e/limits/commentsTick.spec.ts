@@ -1,23 +1,10 @@
-import { Band, button, field, openTrack, rowWith } from '../chat/writing';
+import { Band, button, openTrack, rowWith } from '../chat/writing';
 import { shownPosition } from '../player/player';
 import { watchRedraws, type Redraw } from '../support/redraws';
 import { expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';
 
 const inList = (redraws: Redraw[]) => redraws.filter(({ testIds }) => testIds.includes('message-list'));
-
-test('in a channel of 10,000 messages a typed letter redraws none', async ({ page, service, openSignedIn }) => {
-  const redrawnBy = await watchRedraws(page);
-  service.control.addMessages({ channelId: Band, count: 10_000 });
-  await openSignedIn(`/messages/${Band}`);
-  await expect(rowWith(page, 'Message 10000')).toBeVisible();
-  await field(page).fill('H');
-  await expect.poll(async () => inList(await redrawnBy(() => page.waitForTimeout(500)))).toEqual([]);
-
-  const redraws = await redrawnBy(() => page.keyboard.type('ello band'));
-  expect(redraws).not.toEqual([]);
-  expectWithinLimit('messagesRedrawnByLetter', inList(redraws).length);
-});
 
 test('in the asset viewer a playing track redraws no comment', async ({ page, openSignedIn }) => {
   const redrawnBy = await watchRedraws(page);
@@ -30,5 +17,5 @@ test('in the asset viewer a playing track redraws no comment', async ({ page, op
 
   const redraws = await redrawnBy(async () => reach((await shownPosition(page)) + 2));
   expect(redraws).not.toEqual([]);
-  expectWithinLimit('commentsRedrawnByTick', inList(redraws).length);
+  expectWithinLimit('messagesRedrawnByLetterOrTick', inList(redraws).length);
 });
