@@ -2,7 +2,17 @@ import { expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
 import { aFile, aWavFile, UploadedTrackNumber } from '../support/transfers';
-import { attachFile, attachTrack, Band, button, field, lastMessage, openByPush, openTrack, rowWith, waitingItem, write } from './writing';
+import { field, row, send } from './conversation';
+import {
+  attachFile,
+  attachTrack,
+  Band,
+  button,
+  lastMessage,
+  openByPush,
+  openTrack,
+  waitingItem,
+} from './writing';
 
 const Cover = 'service/src/features/chatAssets/samples/cover.jpg';
 
@@ -12,7 +22,10 @@ test.beforeEach(async ({ page, service, openSignedIn }) => {
   await openSignedIn(`/messages/${Band}`);
 });
 
-test('a library track, a picture and a recording go out without a word, as cards that play', async ({ page, service }) => {
+test('a library track, a picture and a recording go out without a word, as cards that play', async ({
+  page,
+  service,
+}) => {
   await attachFile(page, Cover);
   await attachFile(page, aWavFile(service, 'Ночь.wav'));
   await attachTrack(page, 'Track 01');
@@ -23,20 +36,29 @@ test('a library track, a picture and a recording go out without a word, as cards
   await button(page, 'Send').click();
 
   await expect(waitingItem(page, '')).toHaveCount(0);
-  await expect.poll(() => lastMessage(service).attachments).toMatchObject([
-    { type: 'TavroAudio', assetId: 'track-2', source: 'Library', timestamp: 0, projectId: Band },
-    { type: 'TavroImage', title: 'cover.jpg', original_width: 900 },
-    { type: 'TavroAudio', title: 'Ночь.wav', state: 'Available' },
-  ]);
-  await page.getByTestId('audio-card').filter({ hasText: 'Ночь' }).getByRole('button', { name: 'Play' }).click();
+  await expect
+    .poll(() => lastMessage(service).attachments)
+    .toMatchObject([
+      { type: 'TavroAudio', assetId: 'track-2', source: 'Library', timestamp: 0, projectId: Band },
+      { type: 'TavroImage', title: 'cover.jpg', original_width: 900 },
+      { type: 'TavroAudio', title: 'Ночь.wav', state: 'Available' },
+    ]);
+  await page
+    .getByTestId('audio-card')
+    .filter({ hasText: 'Ночь' })
+    .getByRole('button', { name: 'Play' })
+    .click();
   await expectToHear(page, UploadedTrackNumber);
 });
 
-test('a press while a file uploads loses nothing, and removing the file ends its transfer', async ({ page, service }) => {
+test('a press while a file uploads loses nothing, and removing the file ends its transfer', async ({
+  page,
+  service,
+}) => {
   service.control.disturbTransfers({ direction: 'upload', stallAfterBytes: 20_000_000 });
   await attachFile(page, aWavFile(service, 'Long take.wav', 60_000_000));
   await expect(waitingItem(page, 'Long take.wav')).toContainText(/\d\.\d\/60\.0 MB/);
-  await write(page, 'Here it comes');
+  await send(page, 'Here it comes');
   await expect(field(page)).toHaveValue('Here it comes');
 
   const aborted = page.waitForEvent('requestfailed', (request) => request.method() === 'PUT');
@@ -46,7 +68,10 @@ test('a press while a file uploads loses nothing, and removing the file ends its
   await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Here it comes', attachments: [] });
 });
 
-test('a recording that is opened while it is processed can be played when that is done', async ({ page, service }) => {
+test('a recording that is opened while it is processed can be played when that is done', async ({
+  page,
+  service,
+}) => {
   service.control.configure({ pace: 4 });
   await attachFile(page, aWavFile(service, 'Take.wav'));
   await expect(waitingItem(page, 'Take.wav')).toContainText('WAV 977 KB');
@@ -68,17 +93,28 @@ test('leaving the channel ends its uploads', async ({ page, service }) => {
   await aborted;
 });
 
-const Steps = ['createChatMultipartUpload', 'prepareUploadPart', 'storagePut', 'listUploadParts', 'completeChatMultipartUpload'];
+const Steps = [
+  'createChatMultipartUpload',
+  'prepareUploadPart',
+  'storagePut',
+  'listUploadParts',
+  'completeChatMultipartUpload',
+];
 for (const step of Steps)
-  test(`with the network cut at ${step} the upload fails, and holds the message back until it is removed`, async ({ page, service }) => {
+  test(`with the network cut at ${step} the upload fails, and holds the message back until it is removed`, async ({
+    page,
+    service,
+  }) => {
     service.control.fail({ name: step, network: true, times: 100 });
     await field(page).fill('The rider');
     await attachFile(page, aFile(service, 'rider.txt', 'Two DI boxes'));
-    await outwait(page, () => expect(waitingItem(page, 'rider.txt')).toContainText('Upload failed', { timeout: 100 }));
+    await outwait(page, () =>
+      expect(waitingItem(page, 'rider.txt')).toContainText('Upload failed', { timeout: 100 }),
+    );
     await expect(button(page, 'Send')).toBeDisabled();
     await button(page, 'Remove rider.txt').click();
     await button(page, 'Send').click();
-    await expect(rowWith(page, 'The rider')).toBeVisible();
+    await expect(row(page, 'The rider')).toBeVisible();
   });
 
 test('a file that is too large or of a refused type is never sent', async ({ page, service }) => {
@@ -95,11 +131,15 @@ test('text and files stay with their channel while another one lies on top', asy
   await openByPush(page, service, 'alex-ann');
   await expect(field(page)).toHaveAttribute('placeholder', 'Message Ann Sommer');
   await expect(waitingItem(page, 'rider.txt')).toBeHidden();
-  await write(page, 'For Ann');
-  await expect.poll(() => lastMessage(service, 'alex-ann')).toMatchObject({ text: 'For Ann', attachments: [] });
+  await send(page, 'For Ann');
+  await expect
+    .poll(() => lastMessage(service, 'alex-ann'))
+    .toMatchObject({ text: 'For Ann', attachments: [] });
 
   await button(page, 'Back').click();
   await expect(waitingItem(page, 'rider.txt')).toContainText('TXT');
   await button(page, 'Send').click();
-  await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'For the band', attachments: [{ title: 'rider.txt' }] });
+  await expect
+    .poll(() => lastMessage(service))
+    .toMatchObject({ text: 'For the band', attachments: [{ title: 'rider.txt' }] });
 });

@@ -3,16 +3,22 @@ import { openFullPlayer, shownPosition } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
 import { Ben, expect, test } from '../support/test';
 import { libraryRow } from '../support/transfers';
-import { attachTrack, Band, button, field, lastMessage, openByPush, openTrack, rowWith, waitingItem, write } from './writing';
+import { field, row, send } from './conversation';
+import { attachTrack, Band, button, lastMessage, openByPush, openTrack, waitingItem } from './writing';
 
 const Morning = 40;
-const about = (assetId: string, timestamp: number) => ({ attachments: [{ type: 'TavroAnnotation', assetId, timestamp }] });
+const about = (assetId: string, timestamp: number) => ({
+  attachments: [{ type: 'TavroAnnotation', assetId, timestamp }],
+});
 const toggle = (page: Page) => page.getByRole('checkbox', { name: /^Comment at/ });
 
 test.describe('as the owner', () => {
   test.beforeEach(({ openSignedIn }) => openSignedIn(`/messages/${Band}`));
 
-  test('an anchor plays from its moment, and a comment is pinned to where the track stands', async ({ page, service }) => {
+  test('an anchor plays from its moment, and a comment is pinned to where the track stands', async ({
+    page,
+    service,
+  }) => {
     service.control.postMessage({ channelId: Band, text: 'Bridge', ...about('morning', 15_000) });
     await button(page, 'Play Morning from 0:15').click();
     await expect(page.getByRole('heading', { name: 'Morning' })).toBeVisible();
@@ -24,14 +30,18 @@ test.describe('as the owner', () => {
     await button(page, 'Pause').click();
     await expectSilence(page);
     const position = await shownPosition(page);
-    await write(page, 'More air here');
-    await expect.poll(() => lastMessage(service).attachments).toMatchObject([{ assetId: 'morning', annotationId: expect.any(String) }]);
+    await send(page, 'More air here');
+    await expect
+      .poll(() => lastMessage(service).attachments)
+      .toMatchObject([{ assetId: 'morning', annotationId: expect.any(String) }]);
     expect(Math.floor(lastMessage(service).attachments[0]!.timestamp! / 1000)).toBe(position);
 
     await toggle(page).click();
-    await write(page, 'Lovely overall');
-    await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Lovely overall', attachments: [{ timestamp: 0 }] });
-    await expect(rowWith(page, 'Lovely overall').getByRole('button', { name: /Morning/ })).toHaveCount(0);
+    await send(page, 'Lovely overall');
+    await expect
+      .poll(() => lastMessage(service))
+      .toMatchObject({ text: 'Lovely overall', attachments: [{ timestamp: 0 }] });
+    await expect(row(page, 'Lovely overall').getByRole('button', { name: /Morning/ })).toHaveCount(0);
 
     await button(page, 'Play').click();
     await button(page, 'Back').click();
@@ -40,64 +50,83 @@ test.describe('as the owner', () => {
     await expect(page.getByTestId('audio-card')).toContainText('5 comments');
   });
 
-  test('the list follows its own track’s comments, also old ones and across a cut socket', async ({ page, service }) => {
+  test('the list follows its own track’s comments, also old ones and across a cut socket', async ({
+    page,
+    service,
+  }) => {
     const { postMessage, changeMessage, deleteMessage, chatMessages } = service.control;
-    const idOf = (start: string) => chatMessages({ channelId: Band }).find(({ text }) => text.startsWith(start))!.id;
+    const idOf = (start: string) =>
+      chatMessages({ channelId: Band }).find(({ text }) => text.startsWith(start))!.id;
     service.control.addMessages({ channelId: Band, count: 200 });
     postMessage({ channelId: Band, text: 'Outro', ...about('morning', 25_000) });
     await page.reload();
     await button(page, 'Play Morning from 0:25').click();
-    const rows = rowWith(page, '');
+    const rows = row(page, '');
     await expect(rows).toHaveCount(3);
 
     postMessage({ channelId: Band, text: 'Lunch?' });
     postMessage({ channelId: Band, text: 'Other song', ...about('track-1', 1000) });
     changeMessage({ id: idOf('The guitar'), text: 'That guitar!' });
     deleteMessage({ id: idOf('Could the bass') });
-    await expect(rowWith(page, 'That guitar!')).toBeVisible();
+    await expect(row(page, 'That guitar!')).toBeVisible();
     await expect(rows).toHaveCount(2);
 
     service.control.dropSockets();
     deleteMessage({ id: idOf('That guitar!') });
     postMessage({ channelId: Band, text: 'Intro', ...about('morning', 1000) });
-    await expect(rowWith(page, 'Intro')).toBeVisible();
-    await expect(rowWith(page, 'That guitar!')).toBeHidden();
+    await expect(row(page, 'Intro')).toBeVisible();
+    await expect(row(page, 'That guitar!')).toBeHidden();
     await expect(rows).toHaveCount(2);
   });
 
-  test('a comment that can’t be registered is marked in the list and keeps its text', async ({ page, service }) => {
+  test('a comment that can’t be registered is marked in the list and keeps its text', async ({
+    page,
+    service,
+  }) => {
     service.control.fail({ name: 'CreateAssetAnnotation', problem: 'Forbidden' });
     await openTrack(page, 'Morning');
-    await write(page, 'Too much reverb');
-    await expect(rowWith(page, 'Too much reverb')).toContainText(/not sent/i);
+    await send(page, 'Too much reverb');
+    await expect(row(page, 'Too much reverb')).toContainText(/not sent/i);
     expect(service.control.requests({ name: 'chatSend' })).toEqual([]);
   });
 
-  test('a channel opened over the viewer takes plain messages, and the viewer comments again afterwards', async ({ page, service }) => {
+  test('a channel opened over the viewer takes plain messages, and the viewer comments again afterwards', async ({
+    page,
+    service,
+  }) => {
     await openTrack(page, 'Morning');
     await expect(toggle(page)).toBeChecked();
     await openByPush(page, service, 'alex-ann');
     await expect(field(page)).toHaveAttribute('placeholder', 'Message Ann Sommer');
     await expect(toggle(page)).toBeHidden();
-    await write(page, 'Later');
-    await expect.poll(() => lastMessage(service, 'alex-ann')).toMatchObject({ text: 'Later', attachments: [] });
+    await send(page, 'Later');
+    await expect
+      .poll(() => lastMessage(service, 'alex-ann'))
+      .toMatchObject({ text: 'Later', attachments: [] });
     await button(page, 'Back').click();
     await expect(page.getByTestId('playbackDuration-label')).toHaveText('0:30');
-    await write(page, 'Back to it');
-    await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Back to it', attachments: [{ assetId: 'morning' }] });
+    await send(page, 'Back to it');
+    await expect
+      .poll(() => lastMessage(service))
+      .toMatchObject({ text: 'Back to it', attachments: [{ assetId: 'morning' }] });
   });
 
   test('a track that waits in the channel is still there after a comment', async ({ page, service }) => {
     await attachTrack(page, 'Track 01');
     await openTrack(page, 'Morning');
     await expect(button(page, 'Send')).toBeDisabled();
-    await write(page, 'Warm');
-    await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Warm', attachments: [{ type: 'TavroAnnotation' }] });
+    await send(page, 'Warm');
+    await expect
+      .poll(() => lastMessage(service))
+      .toMatchObject({ text: 'Warm', attachments: [{ type: 'TavroAnnotation' }] });
     await button(page, 'Back').click();
     await expect(waitingItem(page, 'Track 01')).toBeVisible();
   });
 
-  test('the viewer’s menu adds the track to the library, and the player’s downloads it', async ({ page, service }) => {
+  test('the viewer’s menu adds the track to the library, and the player’s downloads it', async ({
+    page,
+    service,
+  }) => {
     await page.getByTestId('audio-card').getByRole('button', { name: 'Play' }).click();
     const player = await openFullPlayer(page);
     await player.getByRole('button', { name: 'More actions' }).click();
@@ -117,13 +146,16 @@ test.describe('as the owner', () => {
   test('the card and the anchors of a deleted track say so', async ({ page, service }) => {
     await expect(button(page, 'Play Morning from 0:02')).toBeVisible();
     service.control.deleteItem({ id: 'morning' });
-    await expect(rowWith(page, 'New mix')).toContainText('This file was deleted');
+    await expect(row(page, 'New mix')).toContainText('This file was deleted');
     await page.reload();
-    await expect(rowWith(page, 'The guitar')).toContainText('0:02 This file was deleted');
+    await expect(row(page, 'The guitar')).toContainText('0:02 This file was deleted');
     await expect(button(page, /^Play Morning/)).toHaveCount(0);
   });
 
-  test('a track that can’t be loaded can be asked for again; a failed search leaves the player', async ({ page, service }) => {
+  test('a track that can’t be loaded can be asked for again; a failed search leaves the player', async ({
+    page,
+    service,
+  }) => {
     service.control.fail({ name: 'chatAssetByIdWithFiles', error: 'Broken' });
     service.control.fail({ name: 'chatSearch', status: 400 });
     await openTrack(page, 'Morning');
@@ -140,7 +172,7 @@ test('a viewer listens and reads, without a composer or a menu', async ({ page, 
   await button(page, 'Play Morning from 0:02').click();
   await expect(page.getByRole('heading', { name: 'Morning' })).toBeVisible();
   await expectToHear(page, Morning);
-  await expect(rowWith(page, 'The guitar')).toBeVisible();
+  await expect(row(page, 'The guitar')).toBeVisible();
   await expect(field(page)).toBeHidden();
   await expect(button(page, 'More actions')).toBeHidden();
 });

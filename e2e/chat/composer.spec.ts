@@ -1,10 +1,13 @@
 import { Ann, Ben, expect, test } from '../support/test';
-import { Band, button, chooseInMenu, field, lastMessage, rowWith, write } from './writing';
+import { choose, field, row, send } from './conversation';
+import { Band, button, lastMessage } from './writing';
 
 test.describe('in a channel', () => {
   test.beforeEach(({ openSignedIn }) => openSignedIn(`/messages/${Band}`));
 
-  test('the composer opens at a touch, is dragged between its bounds, and closes when it is emptied', async ({ page }) => {
+  test('the composer opens at a touch, is dragged between its bounds, and closes when it is emptied', async ({
+    page,
+  }) => {
     const height = async () => Math.round((await field(page).boundingBox())!.height);
     async function dragBy(travel: number) {
       const { x, y } = (await page.getByTestId('input-height-handle').boundingBox())!;
@@ -30,17 +33,25 @@ test.describe('in a channel', () => {
     await expect(field(page)).toHaveValue('Still here');
   });
 
-  test('a message shows before the service answers, and two presses send it once', async ({ page, service }) => {
+  test('a message shows before the service answers, and two presses send it once', async ({
+    page,
+    service,
+  }) => {
     service.control.fail({ name: 'chatSend', delayMs: 1500 });
     await field(page).fill('  Привет 夜  ');
-    await button(page, 'Send').evaluate((send: HTMLElement) => [send.click(), send.click()]);
-    await expect(rowWith(page, 'Привет 夜')).toHaveCount(1);
+    await button(page, 'Send').evaluate((element: HTMLElement) => [element.click(), element.click()]);
+    await expect(row(page, 'Привет 夜')).toHaveCount(1);
     await expect(field(page)).toHaveValue('');
-    await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Привет 夜', platform: 'Mobile App' });
+    await expect
+      .poll(() => lastMessage(service))
+      .toMatchObject({ text: 'Привет 夜', platform: 'Mobile App' });
     expect(service.control.requests({ name: 'chatSend' })).toHaveLength(1);
   });
 
-  test('a mention is picked in the middle of a text, and the writing goes on behind it', async ({ page, service }) => {
+  test('a mention is picked in the middle of a text, and the writing goes on behind it', async ({
+    page,
+    service,
+  }) => {
     const people = page.getByRole('group', { name: 'People to mention' }).getByRole('button');
     await field(page).fill('Thanks !');
     await field(page).press('ArrowLeft');
@@ -57,10 +68,10 @@ test.describe('in a channel', () => {
   });
 
   test('an edit that fails keeps its text, and afterwards the draft is back', async ({ page, service }) => {
-    await write(page, 'Rehersal at six');
+    await send(page, 'Rehersal at six');
     await expect.poll(() => lastMessage(service).text).toBe('Rehersal at six');
     await field(page).fill('Half a thought');
-    await chooseInMenu(page, 'Rehersal at six', 'Edit message');
+    await choose(page, 'Rehersal at six', 'Edit message');
     await expect(field(page)).toBeFocused();
     await expect(button(page, 'Attach a file')).toBeHidden();
 
@@ -69,23 +80,23 @@ test.describe('in a channel', () => {
     await button(page, 'Save message').click();
     await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
     await button(page, 'Save message').click();
-    await expect(rowWith(page, 'Rehearsal at six')).toBeVisible();
+    await expect(row(page, 'Rehearsal at six')).toBeVisible();
     await expect(field(page)).toHaveValue('Half a thought');
 
-    await chooseInMenu(page, 'Rehearsal at six', 'Edit message');
+    await choose(page, 'Rehearsal at six', 'Edit message');
     await button(page, 'Cancel editing').click();
     await expect(field(page)).toHaveValue('Half a thought');
   });
 
   test('a refused message keeps its text, and goes out once it is edited', async ({ page, service }) => {
     service.control.fail({ name: 'chatSend', status: 400 });
-    await write(page, 'First try');
-    await expect(rowWith(page, 'First try')).toContainText(/not sent/i);
-    await chooseInMenu(page, 'First try', 'Edit message');
+    await send(page, 'First try');
+    await expect(row(page, 'First try')).toContainText(/not sent/i);
+    await choose(page, 'First try', 'Edit message');
     await field(page).fill('Second try');
     await button(page, 'Save message').click();
     await expect.poll(() => lastMessage(service).text).toBe('Second try');
-    await expect(rowWith(page, ' try')).toHaveCount(1);
+    await expect(row(page, ' try')).toHaveCount(1);
   });
 
   test('what is typed outlasts a time offline', async ({ page, context }) => {
@@ -102,11 +113,14 @@ test.describe('in a channel', () => {
     await field(page).fill('One moment');
     await expect(ann.getByText(/is typing/)).toBeVisible();
     await button(page, 'Send').click();
-    await expect(rowWith(ann, 'One moment')).toBeVisible();
+    await expect(row(ann, 'One moment')).toBeVisible();
     await expect(ann.getByText(/is typing/)).toBeHidden();
   });
 
-  test('a reply has a draft of its own, and goes to the channel too when asked', async ({ page, service }) => {
+  test('a reply has a draft of its own, and goes to the channel too when asked', async ({
+    page,
+    service,
+  }) => {
     await field(page).fill('For everybody');
     await page.getByRole('button', { name: /3 replies/ }).click();
     await expect(field(page)).toHaveAttribute('placeholder', 'Add reply');
@@ -114,7 +128,9 @@ test.describe('in a channel', () => {
     await field(page).fill('Sunrise it is');
     await page.getByRole('checkbox', { name: 'Also send to channel' }).click();
     await button(page, 'Send').click();
-    await expect.poll(() => lastMessage(service)).toMatchObject({ parent_id: 'demo-thread', show_in_channel: true });
+    await expect
+      .poll(() => lastMessage(service))
+      .toMatchObject({ parent_id: 'demo-thread', show_in_channel: true });
     await button(page, 'Back').click();
     await expect(field(page)).toHaveValue('For everybody');
   });

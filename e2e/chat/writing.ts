@@ -5,19 +5,11 @@ import { expect } from '../support/test';
 export const Band = 'demo-band';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-export const field = (page: Page) => page.getByRole('textbox');
-export const rowWith = (page: Page, text: string) =>
-  page.getByTestId('message-row').filter({ hasText: text, visible: true });
 export const waitingItem = (page: Page, name: string) =>
   page.getByRole('list', { name: 'Files to send' }).getByRole('listitem').filter({ hasText: name });
 
 export const lastMessage = (service: TestService, channelId = Band) =>
   service.control.chatMessages({ channelId }).at(-1)!;
-
-export async function write(page: Page, text: string) {
-  await field(page).fill(text);
-  await button(page, 'Send').click();
-}
 
 export async function attachFile(page: Page, path: string) {
   const picker = page.waitForEvent('filechooser');
@@ -32,11 +24,6 @@ export async function attachTrack(page: Page, name: string) {
   await page.getByRole('dialog').getByRole('button', { name: 'Library' }).click();
   await page.getByTestId('library-row').filter({ hasText: name, visible: true }).click();
   await expect(waitingItem(page, name)).toBeVisible();
-}
-
-export async function chooseInMenu(page: Page, text: string, entry: string) {
-  await rowWith(page, text).getByText(text).click({ delay: 700 });
-  await button(page, entry).click();
 }
 
 export async function openTrack(page: Page, name: string) {

@@ -1,4 +1,5 @@
-import { Band, button, openTrack, rowWith } from '../chat/writing';
+import { row } from '../chat/conversation';
+import { Band, button, openTrack } from '../chat/writing';
 import { shownPosition } from '../player/player';
 import { watchRedraws, type Redraw } from '../support/redraws';
 import { expect, test } from '../support/test';
@@ -8,10 +9,11 @@ const inList = (redraws: Redraw[]) => redraws.filter(({ testIds }) => testIds.in
 
 test('in the asset viewer a playing track redraws no comment', async ({ page, openSignedIn }) => {
   const redrawnBy = await watchRedraws(page);
-  const reach = (seconds: number) => expect.poll(() => shownPosition(page), { intervals: [100] }).toBeGreaterThanOrEqual(seconds);
+  const reach = (seconds: number) =>
+    expect.poll(() => shownPosition(page), { intervals: [100] }).toBeGreaterThanOrEqual(seconds);
   await openSignedIn(`/messages/${Band}`);
   await openTrack(page, 'Morning');
-  await expect(rowWith(page, 'The guitar')).toBeVisible();
+  await expect(row(page, 'The guitar')).toBeVisible();
   await button(page, 'Play').click();
   await reach(2);
 

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { Band, button, field, rowWith } from '../chat/writing';
+import { field, row } from '../chat/conversation';
+import { Band, button } from '../chat/writing';
 import { compare } from '../support/bench';
 import { expect, test } from '../support/test';
 
@@ -13,7 +14,7 @@ async function timePress(page: Page, send: Locator, text: string) {
     addEventListener('pointerup', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
     const isShown = () =>
       [...document.querySelectorAll('[data-testid="message-row"]')].some(
-        (row) => row.textContent?.includes(wanted) && row.clientHeight > 0,
+        (each) => each.textContent?.includes(wanted) && each.clientHeight > 0,
       );
     const delay = new Promise<number>((resolve) => {
       const look = () => (isShown() ? resolve(performance.now() - pressedAt) : requestAnimationFrame(look));
@@ -25,11 +26,16 @@ async function timePress(page: Page, send: Locator, text: string) {
   return timing.evaluate(({ delay }) => delay);
 }
 
-test('from a press on "Send" until the message shows, among 10,000', async ({ page, context, service, openSignedIn }) => {
+test('from a press on "Send" until the message shows, among 10,000', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
   service.control.addMessages({ channelId: Band, count: 10_000 });
   service.control.fail({ name: 'chatSend', delayMs: 300, times: 100 });
   await openSignedIn(`/messages/${Band}`);
-  await expect(rowWith(page, 'Message 10000')).toBeVisible();
+  await expect(row(page, 'Message 10000')).toBeVisible();
   const bare = await context.newPage();
   await bare.setContent(
     `<button onclick="this.insertAdjacentHTML('afterend', '<p data-testid=message-row>Take ' + ++this.value + '.</p>')">Send</button>`,

@@ -26,15 +26,20 @@ const scene = sceneForEachTest();
 async function upload(member: Member, name: string, kind: string, bytes: Uint8Array) {
   const created = await member.ask(Create, { channelId, name, kind });
   const { chatAssetId, uploadTicketId: uploadId } = created.createChatMultipartUpload;
-  await (await preparePut(member, uploadId!))(bytes);
+  await (
+    await preparePut(member, uploadId!)
+  )(bytes);
   const { parts } = (await member.ask(ListParts, { uploadId })).listUploadParts;
-  await member.ask(Complete, { input: { channelId, chatAssetId, uploadId, parts: [{ partNumber: 1, eTag: parts![0]!.ETag }] } });
+  await member.ask(Complete, {
+    input: { channelId, chatAssetId, uploadId, parts: [{ partNumber: 1, eTag: parts![0]!.ETag }] },
+  });
   return chatAssetId;
 }
 
 function post(userId: string, attachment: object, where = channelId) {
   const { id } = scene.control.postMessage({ channelId: where, userId, attachments: [attachment] });
-  const card = () => scene.control.chatMessages({ channelId: where }).find((each) => each.id === id)!.attachments[0]!;
+  const card = () =>
+    scene.control.chatMessages({ channelId: where }).find((each) => each.id === id)!.attachments[0]!;
   return { id, card };
 }
 
@@ -54,7 +59,9 @@ test('naming another member’s track, or another channel’s file, opens nothin
   const ann = memberOf(scene.service, Ann);
   expect(post(Ann, { type: 'TavroAudio', assetId: 'track-1' }).card().previewUrl).toBeUndefined();
   expect((await ann.ask(Read, { channelId, id: 'track-1' })).chatAssetById).toBeNull();
-  expect(post(Ann, { type: 'TavroImage', assetId: 'demo-picture' }, 'alex-ann').card().previewUrl).toBeUndefined();
+  expect(
+    post(Ann, { type: 'TavroImage', assetId: 'demo-picture' }, 'alex-ann').card().previewUrl,
+  ).toBeUndefined();
 
   const shared = post(Alex, { type: 'TavroAudio', assetId: 'track-1' });
   expect((await ann.ask(Read, { channelId, id: 'track-1' })).chatAssetById.name).toBe('Track 01');
@@ -75,7 +82,10 @@ test('a recording becomes a card with a waveform; its copy in a library outlives
   scene.control.deleteMessage({ id: message.id });
   await until(() => !readdirSync(join(scene.service.dataDir, 'objects')).some((key) => key.startsWith(id)));
   const copy = scene.control.libraryItems({ userId: Ann }).find(({ name }) => name === 'Take 3')!;
-  const { audioFileDownloadUrl } = await ann.ask('query ($id: ID!) { audioFileDownloadUrl(audioId: $id) { downloadLink } }', copy);
+  const { audioFileDownloadUrl } = await ann.ask(
+    'query ($id: ID!) { audioFileDownloadUrl(audioId: $id) { downloadLink } }',
+    copy,
+  );
   expect(Buffer.from(await fetchBytes(audioFileDownloadUrl.downloadLink)).equals(wav)).toBe(true);
 });
 
@@ -85,11 +95,21 @@ const turnedNote = Buffer.from('ffe1000e011200030000000100060000', 'hex');
 const upright = Buffer.concat([thumbnail.subarray(0, 2), turnedNote, thumbnail.subarray(2)]);
 
 test.each([
-  ['a.png', 'Image', png, { original_width: 320, original_height: 240, previewUrl: expect.stringMatching(/\.png$/) }],
+  [
+    'a.png',
+    'Image',
+    png,
+    { original_width: 320, original_height: 240, previewUrl: expect.stringMatching(/\.png$/) },
+  ],
   ['lying.jpg', 'Image', thumbnail, { original_width: 480, original_height: 270 }],
   ['upright.jpg', 'Image', upright, { original_width: 270, original_height: 480 }],
   ['page.png', 'Image', Buffer.from('<html><script>alert(1)</script>'), { type: 'Raw' }],
-  ['old.wma', 'Audio', Buffer.from('not a format that the service reads'), { previewUrl: expect.any(String) }],
+  [
+    'old.wma',
+    'Audio',
+    Buffer.from('not a format that the service reads'),
+    { previewUrl: expect.any(String) },
+  ],
 ])('%s ends as a card that shows something', async (name, kind, bytes, expected) => {
   const { card } = post(Alex, { type: `Tavro${kind}`, assetId: await upload(scene.alex, name, kind, bytes) });
   await until(() => card().state === 'Available');

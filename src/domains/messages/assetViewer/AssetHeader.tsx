@@ -1,7 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AudioSlider, playerPlay, playerReset, playerStore, PlayPauseButton, type PlayerItem } from '#/core/player';
+import {
+  AudioSlider,
+  playerPlay,
+  playerReset,
+  playerStore,
+  PlayPauseButton,
+  type PlayerItem,
+} from '#/core/player';
 import { spacing, useBreakpoint, useKeyboardValuesFromStore } from '#/designsystem';
 import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 

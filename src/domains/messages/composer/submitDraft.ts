@@ -48,7 +48,11 @@ function send(composer: Composer, request: SendRequest | undefined) {
 export const editKeyOf = (draftKey: string) => `editMessage:${draftKey}`;
 
 /** The new text stays in the field until the service has it. */
-function saveEdit({ channel, parentId, draftKey }: Composer, message: ChatMessage, request: SendRequest | undefined) {
+function saveEdit(
+  { channel, parentId, draftKey }: Composer,
+  message: ChatMessage,
+  request: SendRequest | undefined,
+) {
   const { id, attachments, parent_id, show_in_channel } = message;
   // One that seemed to have failed may have arrived since.
   const { status } = timelineOf(channel.state, parentId).messages.find((each) => each.id === id) ?? message;

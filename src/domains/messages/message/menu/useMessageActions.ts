@@ -28,7 +28,8 @@ export function useMessageActions(channel: Channel, openThread?: (message: ChatM
       hasThread &&
         openThread && { title: 'Reply in thread', Icon: ThreadOutlined, action: () => openThread(message) },
       { title: 'Copy message', Icon: Copy, action: () => copy(text) },
-      isMyMessage && status !== 'sending' && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },
+      isMyMessage &&
+        status !== 'sending' && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },
       isMyMessage
         ? {
             title: 'Delete message',
