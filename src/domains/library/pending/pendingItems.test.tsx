@@ -9,8 +9,11 @@ import {
   PendingItemsProcessingTray,
   PendingLibraryItemsStoreContextProvider,
 } from '.';
+import { readItemCount } from '../actions/itemCount';
+import { updateLibraryItemAmountCacheUpdate } from '../cache';
 import { LibraryInternalEvent } from '../events';
 import { libraryUploadsStore } from '../upload';
+import { CreateAssetMultipartUploadMutation } from '../upload/multipartUpload.generated';
 import type { PendingItem } from './mapRequiredPendingItemsData';
 import { ClearAllFailedButton } from './sheet/ClearAllFailedButton';
 import { PendingLibraryListItem } from './sheet/PendingLibraryListItem';
@@ -32,6 +35,7 @@ const item = (
     processingStep,
     processingState,
     error: null,
+    folderId: null,
     originalAssetId: `${id}-asset`,
   });
 
@@ -45,7 +49,7 @@ function Rows() {
 
 /** The service gives these answers in turn, and after them its own empty list. */
 async function show(...answers: PendingItem[][]) {
-  const { wrapper, control } = connectToService();
+  const { wrapper, control, client } = connectToService();
   for (const items of answers) {
     const pageInfo = { __typename: 'CursorPageInfo', endCursor: null, hasNextPage: false };
     const libraryPendingItems = { __typename: 'LibraryPendingItemsFeed', items, pageInfo };
@@ -61,6 +65,7 @@ async function show(...answers: PendingItem[][]) {
   );
   await pass(100);
   return {
+    client,
     control,
     fetches: () => control.requests({ name: 'libraryPendingItems' }).length,
     discards: () =>
@@ -119,7 +124,7 @@ test('an upload shows its progress, and its failure although the service still w
 
 test.each([
   ['Dismiss Take', 'Do you want to stop uploading Take? This cannot be undone.', ['Take']],
-  ['Cancel all', 'You are about to cancel the multiple progress. This cannot be undone.', []],
+  ['Cancel all', 'You are about to cancel the multiple progress. This cannot be undone.', ['Take']],
 ])('"%s" asks first, and then stops the transfer too', async (button, question, ids) => {
   const cancel = beginUpload();
   const { discards } = await show([upload]);
@@ -133,20 +138,37 @@ test.each([
 
 test.each([
   ['Dismiss Short', [failed], ['Short']],
-  ['Clear all', [failed], []],
+  ['Clear all', [failed], ['Short']],
   ['Clear all', [failed, upload], ['Short']],
-])(
-  'case %#: "%s" discards failed work at once, and spares the upload of another device',
-  async (button, items, ids) => {
-    const { control, discards } = await show(items);
-    control.fail({ name: 'discardLibraryPendingItems', delayMs: 1000 });
-    await press(button);
-    await press(button);
-    await pass(1000);
-    await waitFor(() => expect(screen.queryByText('Failed items')).toBeNull());
-    expect(discards()).toEqual([{ ids }]);
-  },
-);
+])('case %#: "%s" discards the failed work that is shown, at once', async (button, items, ids) => {
+  const { control, discards } = await show(items);
+  control.fail({ name: 'discardLibraryPendingItems', delayMs: 1000 });
+  await press(button);
+  await press(button);
+  await pass(1000);
+  await waitFor(() => expect(screen.queryByText('Failed items')).toBeNull());
+  expect(discards()).toEqual([{ ids }]);
+});
+
+test('"Clear all" spares an upload that another device began after the last fetch', async () => {
+  const { client, control, discards } = await show([failed]);
+  const input = { fileName: 'Elsewhere.wav', isMaster: false };
+  await client.mutate({ mutation: CreateAssetMultipartUploadMutation, variables: { input } });
+  await press('Clear all');
+  await pass(100);
+  expect(discards()).toHaveLength(1);
+  expect(control.pendingItems()).toMatchObject([{ processingStep: 'Upload' }]);
+});
+
+test.each([
+  ['refuses', [{ ...failed, folderId: 'demos' }]],
+  ['has discarded', []],
+])('a folder stops counting an upload that the service %s', async (_, later) => {
+  const { client } = await show([{ ...item('Short', 'Metadata'), folderId: 'demos' }], later);
+  updateLibraryItemAmountCacheUpdate({ cache: client.cache, assetId: 'demos', amount: 4 });
+  await pass(10_100);
+  expect(readItemCount(client.cache, 'demos')).toBe(3);
+});
 
 test("a new member's only preview opens by itself, once, after the demonstration has gone", async () => {
   const preview = item('First', 'Preview');

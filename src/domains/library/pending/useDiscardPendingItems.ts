@@ -4,23 +4,22 @@ import { openConfirmBottomSheet } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { createStore } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
-import { libraryUploadsStore } from '../upload/libraryUploadsStore';
 import { stopUpload } from '../upload/stopUpload';
 import { getConfirmationBottomSheetCopy } from './getConfirmationBottomSheetCopy';
-import { hasFailed, isRunning, type CancellableItem } from './mapRequiredPendingItemsData';
+import { hasFailed, type CancellableItem } from './mapRequiredPendingItemsData';
 import { DiscardLibraryPendingItemsMutation } from './pendingItems.generated';
-import { readPendingItems, refetchPendingItems } from './pendingItemsFeed';
+import { refetchPendingItems } from './pendingItemsFeed';
 import { useLibraryPendingItemsQueryData } from './useLibraryPendingItemsQueryData';
 
 /** Whether a request runs, by its list of ids. */
 const [discardsStore, useDiscards] = createStore<Record<string, boolean>>('pendingDiscardsStore', {});
 
-/** An empty list asks the service to discard everything. */
+/** An empty list is never sent: the service would discard everything, also what another device is sending. */
 async function discard(client: ApolloClient, ids: string[]) {
   const key = ids.join();
-  if (discardsStore.getState()[key]) return;
+  if (ids.length === 0 || discardsStore.getState()[key]) return;
   discardsStore.set('start', { [key]: true });
-  (ids.length > 0 ? ids : [...libraryUploadsStore.getState().uploadFiles.keys()]).forEach(stopUpload);
+  ids.forEach(stopUpload);
   try {
     await client.mutate({ mutation: DiscardLibraryPendingItemsMutation, variables: { ids } });
     await refetchPendingItems(client);
@@ -33,15 +32,6 @@ async function discard(client: ApolloClient, ids: string[]) {
   } finally {
     discardsStore.set('end', { [key]: false });
   }
-}
-
-/** "All" means what the user sees: an upload that another device is sending must survive. */
-async function discardShown(client: ApolloClient, shown: CancellableItem[]) {
-  const shownIds = shown.map(({ id }) => id);
-  const hidesRunningItem = readPendingItems(client)?.some(
-    (item) => isRunning(item) && !shownIds.includes(item.id),
-  );
-  if (shownIds.length > 0) await discard(client, hidesRunningItem ? shownIds : []);
 }
 
 export function useDiscardPendingItems() {
@@ -60,7 +50,11 @@ export function useDiscardPendingItems() {
   };
 
   async function discardAllPendingItems() {
-    const discardAll = () => discardShown(client, getLibraryPendingItemsFromCache().itemsInProgress);
+    const discardAll = () =>
+      discard(
+        client,
+        getLibraryPendingItemsFromCache().itemsInProgress.map(({ id }) => id),
+      );
     if (!getLibraryPendingItemsFromCache().hasItemsInProgress) return discardAll();
     openConfirmBottomSheet({
       title: 'Cancel all progress',

@@ -6,6 +6,7 @@ import { useUploadFilesFromLibraryUploadsStore } from '../upload/libraryUploadsS
 import { mapRequiredPendingItemsData, type PendingItem } from './mapRequiredPendingItemsData';
 import { LibraryPendingItemsQuery } from './pendingItems.generated';
 import { refetchPendingItems } from './pendingItemsFeed';
+import { useRecountFolders } from './useRecountFolders';
 
 const PollIntervalMs = 10_000;
 
@@ -33,6 +34,7 @@ export function useLibraryPendingItemsQuery() {
   const { hasItemsInProgress } = pending;
 
   useFetchMoreLibraryItemsOnPendingItemChange(previousData?.libraryPendingItems?.items, items);
+  useRecountFolders(client, previousData?.libraryPendingItems?.items, items);
 
   useEffect(() => {
     if (!hasItemsInProgress) return undefined;

@@ -1,10 +1,12 @@
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { pickAFile_notThrowable } from '#/core/upload';
 import { notificationStore } from '#/designsystem';
 import { resetUserStores } from '#/foundation/store';
 import { pickDocument } from '#/platform/documentPicker';
 import { disk, resetDisk } from '#/testing/memoryFiles';
 import { connectToService } from '#/testing/renderWithService';
+import { LibraryPendingItemsQuery } from '../pending';
+import { DiscardLibraryPendingItemsMutation } from '../pending/pendingItems.generated';
 import { libraryUploadsStore } from './libraryUploadsStore';
 import { stopUpload } from './stopUpload';
 import { useUploadLibraryFile } from './useUploadLibraryFile';
@@ -25,13 +27,14 @@ const demosOf = (control: Control) => control.libraryItems().find(({ name }) => 
 function connect(arrange?: (control: Control) => unknown) {
   const { client, control, wrapper } = connectToService();
   const { uploadLibraryFile } = renderHook(useUploadLibraryFile, { wrapper }).result.current;
+  client.watchQuery({ query: LibraryPendingItemsQuery }).subscribe(() => {});
   arrange?.(control);
   control.fail({ name: 'listUploadParts', data: { listUploadParts: { parts: [Part] } } });
   control.fail({ name: 'completeMultipartUpload', data: { completeMultipartUpload: { uploadId: 'done' } } });
   const askedSteps = () => Steps.filter((name) => control.requests({ name }).length > 0);
   const countOf = (id: string) =>
     (client.cache.extract() as Record<string, { itemCount?: number }>)[`LibraryItem:${id}`]?.itemCount;
-  return { uploadLibraryFile, control, askedSteps, countOf };
+  return { uploadLibraryFile, client, control, askedSteps, countOf };
 }
 
 beforeEach(() => {
@@ -152,4 +155,15 @@ test('an upload ends with the session, and its owner finds it failed', async () 
 
   expect(entries()).toMatchObject([{ state: 'Failed' }]);
   expect([askedSteps(), disk.uploads, toasts()]).toEqual([['prepareUploadPart'], [], []]);
+});
+
+test('an upload whose pending item was discarded elsewhere says that it failed', async () => {
+  const { uploadLibraryFile, client, control } = connect();
+  control.heal();
+  disk.turn = async (step) => {
+    if (step === 'transfer 1')
+      await client.mutate({ mutation: DiscardLibraryPendingItemsMutation, variables: { ids: [] } });
+  };
+  await uploadLibraryFile(file);
+  await waitFor(() => expect(toasts()).toEqual(['Failed to upload a file']));
 });

@@ -95,9 +95,10 @@ function fail(error: unknown, file: PickedFile, fileId?: string) {
   else if (!LibraryErrors.isProblemDetailsError(error, LibraryHandledErrorType.QuotaReached)) toastFailure();
 }
 
-/** The pending item's row tells of a failure. Where the connection broke before that row came, a toast must. */
+/** The pending item's row tells of a failure. Where it never came, or was discarded elsewhere, a toast must. */
 async function showOutcome(client: ApolloClient, fileId?: string) {
-  if ((await refetchPendingItems(client)) || !fileId) return;
+  await refetchPendingItems(client);
+  if (!fileId) return;
   const hasFailed = uploads.getState().uploadFiles.get(fileId)?.state === UploadFileState.Failed;
   if (hasFailed && !readPendingItems(client)?.some(({ id }) => id === fileId)) toastFailure();
 }
