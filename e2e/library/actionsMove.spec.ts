@@ -171,3 +171,31 @@ test('a move over a cut network changes nothing, and leaves alone a user who has
   await expect(row(page, 'Demos')).toContainText('3 files');
   expect(await namesInPage(page)).not.toContain('Rough Idea');
 });
+
+test('a track that a search found in a folder moves from that folder, and stays among the results', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await searchField(page).fill('rough');
+  await expectRows(page, ['Rough Idea']);
+  await choose(page, 'Rough Idea', 'Move to...');
+  await expect(moveHere(page)).toBeEnabled();
+  await pick(page, 'Demos');
+  await expect(moveHere(page)).toBeDisabled();
+  await goBack(page);
+  await pick(page, 'Archive');
+  await moveHere(page).click();
+  await expect(toast(page, 'File moved to "Archive"')).toBeVisible();
+  await closeToasts(page);
+  await expectRows(page, ['Rough Idea']);
+
+  await choose(page, 'Rough Idea', 'Move to...');
+  await moveHere(page).click();
+  await expect(toast(page, 'File moved to "My library"')).toBeVisible();
+  await expectRows(page, ['Rough Idea']);
+  expect(sent(service, 'moveToRootFolder')).toMatchObject([{ folderId: 'archive' }]);
+  await searchField(page).fill('');
+  await expect(row(page, 'Demos')).toContainText('2 files');
+});

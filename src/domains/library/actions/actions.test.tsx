@@ -38,8 +38,10 @@ const deleteTrack =
   (all) =>
     all.deleteAssets({ assets: [{ assetId, type: 'Audio' }] });
 const deleteFolder: Action = (all) => all.deleteFolders('demos');
-const moveFolder: Action = (all) => all.doMoveToFolder({ item: folder, folder, currentFolderId: undefined });
-const moveToTop: Action = (all) => all.doMoveToRootFolder({ item: track, currentFolderId: 'demos' });
+const moveFolder: Action = (all) =>
+  all.doMoveToFolder({ item: folder, folder, parentId: undefined, currentFolderId: undefined });
+const moveToTop: Action = (all) =>
+  all.doMoveToRootFolder({ item: track, parentId: 'demos', currentFolderId: 'demos' });
 const shareTrack: Action = (all) => all.handleNativeShare(track)();
 
 /** Presses twice, and gives what the user and the log were told. */

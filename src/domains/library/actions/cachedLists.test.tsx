@@ -1,5 +1,6 @@
 import { renderHookAsync, waitFor } from '@testing-library/react-native';
 import { connectToService } from '#/testing/renderWithService';
+import { updateLibraryItemAmountCacheUpdate } from '../cache';
 import { FirstPage, pagesOf } from '../list/data/pages';
 import { GetFolderContentQuery, MyLibraryQuery } from '../list/queries';
 import { useDeleteAssets } from './delete/useDeleteAssets';
@@ -39,7 +40,7 @@ async function openLibrary() {
 
 test('a move between folders changes both counts and forgets the rows of the target only', async () => {
   const { doMoveToFolder, inFolder, countOf } = await openLibrary();
-  await doMoveToFolder({ item: roughIdea, currentFolderId: 'demos', folder: archive });
+  await doMoveToFolder({ item: roughIdea, parentId: 'demos', currentFolderId: 'demos', folder: archive });
   expect(inFolder('demos')).toEqual(['released-song', 'lost-take']);
   expect(inFolder('archive')).toBeUndefined();
   expect([countOf('demos'), countOf('archive')]).toEqual([2, 1]);
@@ -51,7 +52,7 @@ test.each([
 ] as const)('%s leaves the top, and the open folder keeps its count', async (_, item) => {
   const { doMoveToFolder, control, atTop, countOf } = await openLibrary();
   control.changeItem({ id: 'archive', forbidsSubFolders: false });
-  await doMoveToFolder({ item, currentFolderId: 'demos', folder: archive });
+  await doMoveToFolder({ item, parentId: undefined, currentFolderId: 'demos', folder: archive });
   expect(atTop()).not.toContain(item.id);
   expect(countOf('demos')).toBe(3);
 });
@@ -64,7 +65,7 @@ test.each(['moveToFolder', 'deleteAssets'])(
     control.fail({ name, data, delayMs: 300 });
     const running =
       name === 'moveToFolder'
-        ? doMoveToFolder({ item: roughIdea, currentFolderId: 'demos', folder: archive })
+        ? doMoveToFolder({ item: roughIdea, parentId: 'demos', currentFolderId: 'demos', folder: archive })
         : deleteAssets({ assets: [{ assetId: roughIdea.id, type: 'Audio' }], route: { folderId: 'demos' } });
     client.cache.modify({ id: 'LibraryItem:demos', fields: { itemCount: () => 2 } });
     await running;
@@ -86,7 +87,7 @@ test.each([
   const mounted = client.watchQuery(top).subscribe(() => {});
   const before = control.requests({ name: 'myLibrary' }).length;
 
-  await doMoveToRootFolder({ item: { id, type: 'Audio' }, currentFolderId: 'demos' });
+  await doMoveToRootFolder({ item: { id, type: 'Audio' }, parentId: 'demos', currentFolderId: 'demos' });
   await waitFor(() => expect(atTop()).toEqual(held()));
   expect(control.requests({ name: 'myLibrary' })).toHaveLength(before + requests);
   mounted.unsubscribe();
@@ -101,6 +102,7 @@ test('a mounted list of the target keeps its rows while the moved item is fetche
 
   await doMoveToFolder({
     item: { id: 'track-1', type: 'Audio' },
+    parentId: undefined,
     currentFolderId: undefined,
     folder: { id: 'demos', name: 'Demos' },
   });
@@ -108,4 +110,11 @@ test('a mounted list of the target keeps its rows while the moved item is fetche
   expect(inFolder('demos')).toEqual(held('demos'));
   expect([...new Set(sizes)]).toEqual([3, 4]);
   mounted.unsubscribe();
+});
+
+test('a late write to a deleted item leaves its list whole', async () => {
+  const { deleteAssets, client, inFolder } = await openLibrary();
+  await deleteAssets({ assets: [{ assetId: roughIdea.id, type: 'Audio' }], route: { folderId: 'demos' } });
+  updateLibraryItemAmountCacheUpdate({ cache: client.cache, assetId: roughIdea.id, amount: 1 });
+  expect(inFolder('demos')).toEqual(['released-song', 'lost-take']);
 });

@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, Reference } from '@apollo/client';
 import { animateViewsOnNextLayout } from '#/core/rows';
 import { LibraryItemItemCountFragmentDefinition } from '#/identity/graphql/libraryItem.generated';
 import type { AssetIdentification } from '#/identity/schema.generated';
@@ -8,12 +8,21 @@ export const getAssetIdsFromAssetIdentification = (assets: AssetIdentification |
 
 type Removal = { cache: ApolloCache; itemIds: readonly string[]; typename: string };
 
-/** Lists need no change of their own: on reading they drop what is no longer there. */
+/** Gives a cached page list without the references that `isGone` names, and any other value as it is. */
+export function withoutItems<Value>(value: Value, isGone: (item: Reference) => boolean) {
+  const items = (value as { items?: readonly Reference[] } | null)?.items;
+  return items?.some(isGone) ? { ...value, items: items.filter((item) => !isGone(item)) } : value;
+}
+
+/** The lists let go of them too. A late write would else bring back half an item, and its list would load anew. */
 export function removeItemsFromCache({ cache, itemIds, typename }: Removal) {
-  for (const id of itemIds) {
-    const identity = cache.identify({ id, __typename: typename });
-    if (identity) cache.evict({ id: identity });
-  }
+  const identities = new Set(itemIds.flatMap((id) => cache.identify({ id, __typename: typename }) ?? []));
+  cache.batch({
+    update() {
+      cache.modify({ fields: (value) => withoutItems(value, ({ __ref }) => identities.has(__ref)) });
+      identities.forEach((id) => cache.evict({ id }));
+    },
+  });
   cache.gc();
 }
 

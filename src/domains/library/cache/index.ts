@@ -1,5 +1,6 @@
 export {
   getAssetIdsFromAssetIdentification,
   removeItemsFromCache,
+  withoutItems,
   updateLibraryItemAmountCacheUpdate,
 } from './cacheUpdates';

@@ -9,6 +9,7 @@ import type { LibraryListData, LibrarySearchData } from '../../list/types';
 import type { NamedItem } from '../types';
 import { useLibraryMoveToPickerStoreValues } from './libraryMoveToPickerItemsStore';
 import { useIsMoving, useMoveToFolder, useMoveToRootFolder } from './useMove';
+import { usePendingMove } from './usePendingMove';
 
 const eventId = EventIds.ErrorMovingAFileOrFolder;
 
@@ -31,29 +32,31 @@ export function MoveHereCTA({ data, searchData }: Props) {
 }
 
 function MoveToFolderCTA({ originFolderInfo: folder }: { originFolderInfo: Pick<NamedItem, 'id' | 'name'> }) {
-  const { data } = useLibraryMoveToPickerStoreValues();
-  const { libraryItem: item, currentFolderId } = data ?? {};
+  const { data, item, currentFolderId, parentId, isLocating } = usePendingMove();
   const { doMoveToFolder } = useMoveToFolder();
 
   function move() {
-    if (item) void doMoveToFolder({ currentFolderId, item, folder });
+    if (item) void doMoveToFolder({ currentFolderId, parentId, item, folder });
     else log.error('[Move to Folder] Missing library item to move', eventId, undefined, { data });
   }
   return (
-    <MoveHereButton isDisabled={folder.id === currentFolderId || folder.id === item?.id} onPress={move} />
+    <MoveHereButton
+      isDisabled={isLocating || folder.id === parentId || folder.id === item?.id}
+      onPress={move}
+    />
   );
 }
 
 function MoveToRootCTA() {
-  const { libraryItem: item, currentFolderId } = useLibraryMoveToPickerStoreValues().data ?? {};
+  const { item, currentFolderId, parentId, isLocating } = usePendingMove();
   const { doMoveToRootFolder } = useMoveToRootFolder();
 
   function move() {
     if (!item) log.error('missing library item to move', eventId);
-    else if (!currentFolderId) log.error('missing currentFolderId aka originFolderId', eventId);
-    else void doMoveToRootFolder({ item, currentFolderId });
+    else if (!parentId) log.error('missing currentFolderId aka originFolderId', eventId);
+    else void doMoveToRootFolder({ item, currentFolderId, parentId });
   }
-  return <MoveHereButton isDisabled={!currentFolderId} onPress={move} />;
+  return <MoveHereButton isDisabled={isLocating || !parentId} onPress={move} />;
 }
 
 function MoveHereButton(props: { isDisabled: boolean; onPress: () => void }) {

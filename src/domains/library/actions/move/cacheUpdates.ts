@@ -2,7 +2,11 @@ import type { ApolloCache, Reference } from '@apollo/client';
 import type { ModifierDetails } from '@apollo/client/cache';
 import { animateViewsOnNextLayout } from '#/core/rows';
 import type { AssetIdentification } from '#/identity/schema.generated';
-import { getAssetIdsFromAssetIdentification, updateLibraryItemAmountCacheUpdate } from '../../cache';
+import {
+  getAssetIdsFromAssetIdentification,
+  updateLibraryItemAmountCacheUpdate,
+  withoutItems,
+} from '../../cache';
 
 const Root = 'ROOT_QUERY';
 
@@ -26,35 +30,44 @@ export function isReferenceExcluded(ids: readonly string[], item: Reference, { r
   return !!id && ids.includes(id);
 }
 
-type CachedList = { items: readonly Reference[] } | null | undefined;
+type ListArguments = { folderId?: string; type?: string; searchPattern?: string; hasDeepFilters?: boolean };
 
-/** Tells whether any list of that field held one of the items. */
-function removeFromLists(cache: ApolloCache, field: 'library' | 'folderContent', ids: readonly string[]) {
-  function without(list: CachedList, reader: FieldReader) {
-    const items = list?.items.filter((item) => !isReferenceExcluded(ids, item, reader));
-    return items?.length === list?.items.length ? list : { ...list, items };
-  }
-  return cache.modify({
-    id: Root,
-    fields: { [field]: (list, reader) => without(list as CachedList, reader) },
-  });
+/** A search or a filter looks into folders, so it still finds an item that has moved to somewhere below it. */
+function findsItemsIn(storeFieldName: string, path: readonly string[]) {
+  const { folderId, type, searchPattern, hasDeepFilters } = JSON.parse(
+    /{.*}/s.exec(storeFieldName)?.[0] ?? '{}',
+  ) as ListArguments;
+  return hasDeepFilters && (type || searchPattern?.trim()) && (!folderId || path.includes(folderId));
 }
 
-type Move = { assets: AssetIdentification | AssetIdentification[]; cache: ApolloCache };
+type Move = {
+  assets: AssetIdentification | AssetIdentification[];
+  cache: ApolloCache;
+  /** The folders in which the items lie now, outermost first. */
+  path: readonly string[];
+};
+
+function removeFromLists(field: 'library' | 'folderContent', { assets, cache, path }: Move) {
+  const ids = getAssetIdsFromAssetIdentification(assets);
+  const hasChanged = cache.modify({
+    id: Root,
+    fields: {
+      [field]: (list, details) =>
+        findsItemsIn(details.storeFieldName, path)
+          ? list
+          : withoutItems(list, (item) => isReferenceExcluded(ids, item, details)),
+    },
+  });
+  if (hasChanged) animateViewsOnNextLayout();
+}
+
 type MoveFromFolder = Move & { fromFolderId: string; doNotUpdateFolderItemAmount?: boolean };
 
-/** Tells whether the items were listed in a folder. */
 export function moveAudioFileFromFolderCacheUpdate(move: MoveFromFolder) {
   const { fromFolderId, assets, cache, doNotUpdateFolderItemAmount } = move;
-  const ids = getAssetIdsFromAssetIdentification(assets);
-  if (!removeFromLists(cache, 'folderContent', ids)) return false;
-  // A folder that is moved from its own screen has lost none of its files.
-  if (doNotUpdateFolderItemAmount || ids.includes(fromFolderId)) animateViewsOnNextLayout();
-  else updateLibraryItemAmountCacheUpdate({ assetId: fromFolderId, cache, amount: -ids.length });
-  return true;
+  removeFromLists('folderContent', move);
+  if (doNotUpdateFolderItemAmount) return;
+  updateLibraryItemAmountCacheUpdate({ assetId: fromFolderId, cache, amount: -[assets].flat().length });
 }
 
-export function moveAudioFileFromLibraryCacheUpdate({ assets, cache }: Move) {
-  if (removeFromLists(cache, 'library', getAssetIdsFromAssetIdentification(assets)))
-    animateViewsOnNextLayout();
-}
+export const moveAudioFileFromLibraryCacheUpdate = (move: Move) => removeFromLists('library', move);

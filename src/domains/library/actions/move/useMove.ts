@@ -16,8 +16,10 @@ import { MoveToFolderMutation, MoveToRootFolderMutation } from './move.generated
 import { goBackToOriginFolder, openFolder, rebuildFolderStack } from './moveNavigation';
 
 type Item = Pick<NamedItem, 'id' | 'type'>;
-type ToFolder = { item: Item; currentFolderId: string | undefined; folder: Pick<NamedItem, 'id' | 'name'> };
-type ToRoot = { item: Item; currentFolderId: string };
+/** The item leaves `parentId`, and the user returns to `currentFolderId`. Neither has an id at the top. */
+type Move = { item: Item; parentId: string | undefined; currentFolderId: string | undefined };
+type ToFolder = Move & { folder: Pick<NamedItem, 'id' | 'name'> };
+type ToRoot = Move & { parentId: string };
 
 const keyOf = (id: string | undefined) => `move:${id}`;
 
@@ -33,25 +35,26 @@ function tellMoved(item: Item, name: string, folderId?: string) {
   addNotification({ variant: 'success', content, onPress: () => openFolder(folderId) });
 }
 
-async function moveToFolder(client: ApolloClient, { item, currentFolderId, folder }: ToFolder) {
+async function moveToFolder(client: ApolloClient, { item, parentId, currentFolderId, folder }: ToFolder) {
   const { cache } = client;
   const assets = [{ assetId: item.id, type: item.type }];
-  const isCountNew = watchItemCount(cache, currentFolderId);
+  const isCountNew = watchItemCount(cache, parentId);
   const { data } = await client.mutate({
     mutation: MoveToFolderMutation,
     variables: { folderId: folder.id, assets },
   });
 
-  const wasInFolder =
-    !!currentFolderId &&
+  const path = [...(data?.moveToFolder?.parents?.map(({ id }) => id) ?? []), folder.id];
+  if (parentId) {
+    const doNotUpdateFolderItemAmount = isCountNew() || isFolder(item);
     moveAudioFileFromFolderCacheUpdate({
-      fromFolderId: currentFolderId,
+      fromFolderId: parentId,
       assets,
       cache,
-      doNotUpdateFolderItemAmount: isCountNew() || isFolder(item),
+      path,
+      doNotUpdateFolderItemAmount,
     });
-  // The open folder and the playing track may lie at the top, whichever folder's screen the move began on.
-  if (!wasInFolder) moveAudioFileFromLibraryCacheUpdate({ assets, cache });
+  } else moveAudioFileFromLibraryCacheUpdate({ assets, cache, path });
   keepingShownLists(client, folder.id, () =>
     removeQueriesFromCache({
       cache,
@@ -61,22 +64,22 @@ async function moveToFolder(client: ApolloClient, { item, currentFolderId, folde
   );
   showArrival(client, { itemId: item.id, folderId: folder.id });
 
-  const parentIds = data?.moveToFolder?.parents?.map(({ id }) => id) ?? [];
-  if (currentFolderId === item.id) rebuildFolderStack([...parentIds, folder.id, item.id]);
+  if (currentFolderId === item.id) rebuildFolderStack([...path, item.id]);
   tellMoved(item, folder.name, folder.id);
 }
 
-async function moveToRoot(client: ApolloClient, { item, currentFolderId }: ToRoot) {
+async function moveToRoot(client: ApolloClient, { item, parentId, currentFolderId }: ToRoot) {
   const assets = [{ assetId: item.id, type: item.type }];
   await client.mutate({
     mutation: MoveToRootFolderMutation,
-    variables: { folderId: currentFolderId, assets },
+    variables: { folderId: parentId, assets },
   });
 
   // The answer has brought the count of the folder that was left.
   moveAudioFileFromFolderCacheUpdate({
-    fromFolderId: currentFolderId,
+    fromFolderId: parentId,
     assets,
+    path: [],
     cache: client.cache,
     doNotUpdateFolderItemAmount: true,
   });
@@ -112,8 +115,8 @@ export function useMoveToRootFolder() {
   const client = useApolloClient();
 
   function doMoveToRootFolder(move: ToRoot) {
-    const { item, currentFolderId } = move;
-    const inputsValues = { assetIds: [item.id], assetTypes: [item.type], folderId: currentFolderId };
+    const { item, parentId, currentFolderId } = move;
+    const inputsValues = { assetIds: [item.id], assetTypes: [item.type], folderId: parentId };
     return runMutation({
       key: keyOf(item.id),
       run: () => moveToRoot(client, move).finally(() => goBackToOriginFolder(currentFolderId)),

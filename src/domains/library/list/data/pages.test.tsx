@@ -69,7 +69,13 @@ test.each([1, 2, 3, 4, 5])('no row is skipped or repeated, whatever overlaps (se
     const existing = idsOf(held());
     // An item deleted elsewhere stays until a refresh.
     const rows = idsOf(shown()).filter((id) => existing.includes(id));
+    expect(rows.length).toBeGreaterThan(FirstPage.first / 2);
     const start = existing.indexOf(rows[0]!);
     expect(rows).toEqual(existing.slice(start, start + rows.length));
   }
+
+  await pages.catchUp();
+  while ((await pages.fetchNext()).length > 0);
+  const existing = idsOf(held());
+  expect(idsOf(shown()).filter((id) => existing.includes(id))).toEqual(existing);
 });
