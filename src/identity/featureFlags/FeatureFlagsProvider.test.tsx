@@ -1,4 +1,4 @@
-import { act, renderAsync, screen } from '@testing-library/react-native';
+import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { LocalStorage } from '#/foundation/storage';
 import { connectToService } from '#/testing/renderWithService';
@@ -38,6 +38,16 @@ test('a backend that never answers holds the screens back for some seconds only'
   expect(screen.queryByText('Ready')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(await header()).toBe('{}');
+});
+
+test('flags that come late still count, and are kept for the next start', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], advanceTimers: true });
+  // The service's own clock is the real one.
+  const header = await start({ delayMs: 2000 });
+  await act(() => jest.advanceTimersByTimeAsync(4100));
+  jest.useRealTimers();
+  await waitFor(async () => expect(await header()).toBe(FromBackend), { timeout: 15_000 });
+  expect(await (await start({ network: true }))()).toBe(FromBackend);
 });
 
 test('a release build ignores stored overrides', async () => {

@@ -61,7 +61,9 @@ export function FeatureFlagsProvider({ children, storage, ...outputs }: PropsWit
   const overrides = useOverriddenFeatureFlags();
   const [flags, setFlags] = useState<FeatureFlags>();
 
-  const compute = () => loadAndAnnounce({ ...overrides, ...outputs, loadFeatureFlags }).then(setFlags);
+  const computeFrom = (load: Sources['loadFeatureFlags']) =>
+    loadAndAnnounce({ ...overrides, ...outputs, loadFeatureFlags: load }).then(setFlags);
+  const compute = () => computeFrom(() => loadFeatureFlags((late) => void computeFrom(async () => late)));
   const computeAtMount = useEffectEvent(compute);
   useEffect(() => void computeAtMount(), []);
 

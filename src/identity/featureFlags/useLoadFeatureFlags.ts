@@ -6,35 +6,40 @@ import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
 import { FeatureFlagsQuery } from './featureFlags.generated';
 import { EligibleFeatureFlags, type RemoteFlag } from './flags';
 
-/** Every screen waits for the flags, so a backend that is slow counts as one that can't be reached. */
+/** Every screen waits for the flags, so a backend that is slow counts for now as one that can't be reached. */
 const PatienceMs = 4000;
 
-async function fetchFlags(client: ApolloClient): Promise<RemoteFlag[]> {
-  const reply = client.query({
+export type FlagStorage = Pick<typeof LocalStorage, 'getItem' | 'setItem'>;
+
+type OnLate = (flags: RemoteFlag[]) => void;
+
+async function fetchFlags(client: ApolloClient, storage: FlagStorage): Promise<RemoteFlag[]> {
+  const { data } = await client.query({
     query: FeatureFlagsQuery,
     variables: { featureFlagNames: EligibleFeatureFlags },
     fetchPolicy: 'no-cache',
   });
-  const { data } = await withinTime(reply, PatienceMs, () => {
-    throw new Error('The request timed out.');
-  });
-  return data?.featureFlags.map(({ name, isEnabled }) => ({ name, isEnabled })) ?? [];
+  const flags = data?.featureFlags.map(({ name, isEnabled }) => ({ name, isEnabled })) ?? [];
+  void storage.setItem(UserStorageKeyNames.FeatureFlags, JSON.stringify(flags));
+  return flags;
 }
 
-export type FlagStorage = Pick<typeof LocalStorage, 'getItem' | 'setItem'>;
-
-async function loadFeatureFlags(client: ApolloClient, storage: FlagStorage) {
+async function loadFeatureFlags(client: ApolloClient, storage: FlagStorage, onLate?: OnLate) {
+  const fetching = fetchFlags(client, storage);
   try {
-    const flags = await fetchFlags(client);
-    void storage.setItem(UserStorageKeyNames.FeatureFlags, JSON.stringify(flags));
-    return flags;
+    return await withinTime(fetching, PatienceMs, () => {
+      throw new Error('The request timed out.');
+    });
   } catch (error) {
     log.error('Failed to fetch feature flags', EventIds.FetchedFeatureFlagsFailed, error);
-    return JSON.parse((await storage.getItem(UserStorageKeyNames.FeatureFlags)) ?? '[]') as RemoteFlag[];
+    const stored = await storage.getItem(UserStorageKeyNames.FeatureFlags);
+    // A tick later, so that the stored flags never come after the fresh ones. A failure has been logged.
+    setTimeout(() => fetching.then(onLate, () => undefined));
+    return JSON.parse(stored ?? '[]') as RemoteFlag[];
   }
 }
 
 export function useLoadFeatureFlags(storage: FlagStorage = LocalStorage) {
   const client = useApolloClient();
-  return { loadFeatureFlags: () => loadFeatureFlags(client, storage) };
+  return { loadFeatureFlags: (onLate?: OnLate) => loadFeatureFlags(client, storage, onLate) };
 }
