@@ -104,3 +104,25 @@ test('after logging in, events, records, reports and pushes all belong to the us
   await crash(page, pageErrors, 'A crash');
   await expect.poll(() => control.crashReports()).toMatchObject([{ user: { id: Alex } }]);
 });
+
+test("the browser's notice of a postponed layout is no crash", async ({
+  page,
+  service,
+  openSignedIn,
+  pageErrors,
+}) => {
+  const notice = () =>
+    dispatchEvent(
+      new ErrorEvent('error', { message: 'ResizeObserver loop completed with undelivered notifications.' }),
+    );
+  const crashClientStarted = page.waitForRequest(/crashes\/sessions/);
+  await openSignedIn();
+  await page.evaluate(notice);
+  await crashClientStarted;
+  await page.evaluate(notice);
+  await crash(page, pageErrors, 'A crash');
+
+  const messages = () => JSON.stringify(service.control.crashReports().map(({ exceptions }) => exceptions));
+  await expect.poll(messages).toContain('A crash');
+  expect(service.control.crashReports()).toHaveLength(1);
+});

@@ -1,5 +1,6 @@
 import Bugsnag from '@bugsnag/browser';
 import { buildInfo } from '#/platform/buildInfo';
+import { isLayoutNotice } from './isLayoutNotice.web';
 import type { CrashReporter, StartOptions } from './types';
 
 function start({ codeBundleId, ...options }: StartOptions) {
@@ -15,6 +16,7 @@ function start({ codeBundleId, ...options }: StartOptions) {
     trackInlineScripts: false,
     maxEvents: 100,
   });
+  Bugsnag.addOnError((event) => !isLayoutNotice(event.errors[0]?.errorMessage));
   Bugsnag.addOnError((event) => void (event.app.codeBundleId = codeBundleId));
 }
 

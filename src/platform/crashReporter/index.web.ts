@@ -1,4 +1,5 @@
 import { firstScreen } from '#/platform/firstScreen';
+import { isLayoutNotice } from './isLayoutNotice.web';
 import type { CrashReporter } from './types';
 
 let loading: Promise<CrashReporter | undefined> = Promise.resolve(undefined);
@@ -15,7 +16,9 @@ const whenLoaded =
 function catchEarlyCrashes() {
   const early = new AbortController();
   const report = (error: Error) => crashReporter.notify(error, (event) => void (event.unhandled = true));
-  addEventListener('error', ({ error }) => report(error), { signal: early.signal });
+  addEventListener('error', ({ error, message }) => isLayoutNotice(message) || report(error), {
+    signal: early.signal,
+  });
   addEventListener('unhandledrejection', ({ reason }) => report(reason), { signal: early.signal });
   return () => early.abort();
 }

@@ -1,0 +1,2 @@
+/** The browser raises this as an error when it puts off a layout until the next frame. */
+export const isLayoutNotice = (message: string | undefined) => /^ResizeObserver loop/.test(message ?? '');
