@@ -54,7 +54,7 @@ export function List<Item>({ renderItem, onScroll, onRefresh, refreshing, ...pro
   const handleScroll = useComposedEventHandler([watchTop, onScroll ?? null]);
 
   return (
-    <RestWhileCovered isBesideFocusedScreen={use(BesideFocusedScreenContext)}>
+    <RestWhileCovered isBesideFocusedScreen={use(BesideFocusedScreenContext)} isEmpty={!props.data?.length}>
       <AnimatedList
         onEndReachedThreshold={OnEndReachedThreshold}
         scrollEventThrottle={ScrollEventThrottle}

@@ -16,8 +16,8 @@ function useHeldWhileHidden(list: ReactNode, isShown: boolean) {
 }
 
 /** In a browser the rows of a covered screen measure 0, so a list would draw them all and lose its position. */
-export const HideWhileCovered: RestWhileCoveredComponent = ({ children, isBesideFocusedScreen }) => {
-  const isShown = useIsFocused() || !!isBesideFocusedScreen;
+export const HideWhileCovered: RestWhileCoveredComponent = ({ children, isBesideFocusedScreen, isEmpty }) => {
+  const isShown = useIsFocused() || !!isBesideFocusedScreen || !!isEmpty;
   const list = useHeldWhileHidden(children, isShown);
   return <Activity mode={isShown ? 'visible' : 'hidden'}>{list}</Activity>;
 };

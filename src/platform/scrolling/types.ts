@@ -7,6 +7,8 @@ export type RefreshControlComponent = ComponentType<RefreshControlProps>;
 export type RestWhileCoveredComponent = ComponentType<{
   children: ReactNode;
   isBesideFocusedScreen?: boolean;
+  /** Without rows there is nothing to lay out, and what stands in their place goes on, such as a sound. */
+  isEmpty?: boolean;
 }>;
 
 /** Whether a scroll view tells when a finger begins and ends a drag. */
