@@ -40,7 +40,7 @@ test("only a development build talks to a developer's machine", () => {
 test.each([
   [{ buildUpdateSource: 'ota', buildCommitHash: 'a1b2c3d4e5f6' }, '2.14.0 (ota-a1b2c3d)'],
   [{ buildCommitHash: 'a1b' }, '2.14.0 (a1b)'],
-  [{}, '2.14.0 ()'],
+  [{}, '2.14.0'],
 ])('the version text of %j is %s', (build, text) => {
   expect(formatVersion(configOf({ version: '2.14.0', ...build }))).toBe(text);
 });

@@ -59,6 +59,6 @@ export function formatVersion({
   buildUpdateSource,
   buildCommitHash,
 }: ReturnType<typeof createConfig>) {
-  const source = buildUpdateSource ? `${buildUpdateSource}-` : '';
-  return `${appVersion} (${source}${buildCommitHash.slice(0, 7)})`;
+  const build = [buildUpdateSource, buildCommitHash.slice(0, 7)].filter(Boolean).join('-');
+  return build ? `${appVersion} (${build})` : appVersion;
 }

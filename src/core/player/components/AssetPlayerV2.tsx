@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { LibraryIconSize, palette, spacing, Text } from '#/designsystem';
 import type { AnalyticsInfo } from '../analyticsInfo';
 import { AudioFile, AudioFileMastered } from '../icons';
@@ -9,8 +9,12 @@ import { PlayerButtons } from './PlayerButtons';
 
 type Props = Pick<ViewProps, 'onLayout' | 'style'> & { analyticsInfo: AnalyticsInfo };
 
+/** Below this, the icon and three buttons would leave the title only a few letters. */
+const NarrowWidth = 360;
+
 export function AssetPlayerV2({ analyticsInfo, onLayout, style }: Props) {
   const { currentItem } = useCurrentItemFromStore();
+  const isNarrow = useWindowDimensions().width < NarrowWidth;
   if (!currentItem) return null;
 
   const Icon = currentItem.libraryItem?.isMaster ? AudioFileMastered : AudioFile;
@@ -30,11 +34,13 @@ export function AssetPlayerV2({ analyticsInfo, onLayout, style }: Props) {
         role="button"
         aria-label={`Open player: ${currentItem.title}`}
         onPress={open}
-        style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.item, isNarrow && styles.withoutIcon, pressed && styles.pressed]}
       >
-        <IconRowContainer>
-          <Icon size={LibraryIconSize} />
-        </IconRowContainer>
+        {!isNarrow && (
+          <IconRowContainer>
+            <Icon size={LibraryIconSize} />
+          </IconRowContainer>
+        )}
         <Text size="md" numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
           {currentItem.title}
         </Text>
@@ -56,6 +62,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   item: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  withoutIcon: { minHeight: 62, paddingLeft: spacing.sm },
   title: { flexShrink: 1, fontWeight: 'bold', paddingRight: spacing.md },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingRight: spacing.sm },
 });

@@ -22,6 +22,6 @@ export function LibraryItemInfo({ libraryItem, isDeleted, isLoading }: Partial<I
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.xl },
-  texts: { maxWidth: isLargeScreen ? 450 : 250 },
+  texts: { flexShrink: 1, maxWidth: isLargeScreen ? 450 : 250 },
   name: { fontWeight: 'bold' },
 });
