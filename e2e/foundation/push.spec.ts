@@ -1,3 +1,4 @@
+import { fullPlayer, openFullPlayer, playTrack } from '../player/player';
 import { Alex, expect, Robin, test } from '../support/test';
 import { tapPush } from './support';
 
@@ -35,4 +36,17 @@ test('a tapped notification opens its screen, also when the tap starts the appli
   await expect(openTab).toContainText('Releases');
   expect(service.control.crashReports()).toEqual([]);
   expect([Alex, Robin].map((userId) => service.control.sendPush({ userId }))).toEqual([1, 0]);
+});
+
+test('what a notification opens is not left behind the full player', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await playTrack(page, 2);
+  await openFullPlayer(page);
+  await tapPush(page, service, { kind: 'SessionStarted' });
+  await expect(fullPlayer(page)).toHaveCount(0);
+  await expect(page.getByRole('tab', { selected: true })).toContainText('Sessions');
 });

@@ -1,5 +1,9 @@
 export const TavroInternalEvent = {
-  General: { HasPerformMajorAction: 'general.has.perform.major.action' },
+  General: {
+    HasPerformMajorAction: 'general.has.perform.major.action',
+    /** A notification or a link opens a screen, and nothing may lie over it. */
+    OpenedFromOutside: 'general.opened.from.outside',
+  },
   Auth: { Logout: 'auth.logout' },
 } as const;
 

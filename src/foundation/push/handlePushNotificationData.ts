@@ -1,4 +1,5 @@
 import { delayPromise } from '#/foundation/async';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, navigationRef, type ScreenName } from '#/foundation/navigation';
 import { openURL } from '#/platform/links';
@@ -9,6 +10,7 @@ const ReadyCheckMs = 500;
 /** A tap that starts the application arrives long before there is anything to navigate. */
 async function safeNavigate(screen: ScreenName, params: object) {
   while (!navigationRef.isReady()) await delayPromise(ReadyCheckMs);
+  appEvents.emit(TavroInternalEvent.General.OpenedFromOutside);
   navigate(screen, params as never);
 }
 

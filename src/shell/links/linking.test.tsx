@@ -1,4 +1,5 @@
 import { StackRouter } from '@react-navigation/native';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import appConfig from '../../../app.config';
 import { linking } from './linking';
 
@@ -73,4 +74,15 @@ test('a link to a folder that is open already returns to it', () => {
   expect(describeState(['a', 'b', 'a'].reduce(follow, router.getInitialState(options)) as State)).toBe(
     'Home LibraryFolder{"folderId":"a"}',
   );
+});
+
+test('a link that arrives has the sheets and dialogs make way', () => {
+  const makeWay = jest.fn();
+  const stop = appEvents.on(TavroInternalEvent.General.OpenedFromOutside, makeWay);
+  linking.getActionFromState!(
+    linking.getStateFromPath!('/library/folder/f1', linking.config)!,
+    linking.config,
+  );
+  stop();
+  expect(makeWay).toHaveBeenCalledTimes(1);
 });

@@ -7,6 +7,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { Config } from '#/foundation/config';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { DevScreenName, ScreenName } from '#/foundation/navigation';
 import { getLaunchURL } from '#/platform/links';
 import { holdDeletionToken } from './heldDeletionLink';
@@ -126,6 +127,7 @@ export const linking: LinkingOptions<ParamListBase> = {
   },
   // A link returns to a screen that is open already, as `navigate` does.
   getActionFromState(state, options) {
+    appEvents.emit(TavroInternalEvent.General.OpenedFromOutside);
     const action = getActionFromState(state, options);
     return action?.type === 'NAVIGATE'
       ? ({ ...action, payload: { ...action.payload, pop: true } } as typeof action)

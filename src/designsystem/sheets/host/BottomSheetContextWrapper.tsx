@@ -1,4 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { navigationRef } from '#/foundation/navigation';
 import { hardwareBack } from '#/platform/hardwareBack';
 import { setDismissBottomSheet } from '../bottomSheetStore';
@@ -23,5 +24,6 @@ export function BottomSheetContextWrapper({ children }: { children: ReactNode })
     setDismissBottomSheet(hideSheet);
     return hardwareBack.onHistoryStep(closeSheetsIfScreenChanges);
   }, []);
+  useEffect(() => appEvents.on(TavroInternalEvent.General.OpenedFromOutside, hideUnblockedSheets), []);
   return children;
 }
