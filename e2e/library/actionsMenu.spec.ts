@@ -93,7 +93,7 @@ test('a new file is split into stems from the top, and mastered into a folder', 
   service.control.holdProcessing({});
   await openSignedIn();
   await add('Stems', 'Band.wav');
-  await button(page, 'Vocals').click();
+  await page.getByRole('checkbox', { name: 'Vocals' }).click();
   await button(page, 'Create Stem').click();
   await expect.poll(() => sent(service, 'completeMultipartUpload')).toHaveLength(1);
 

@@ -44,7 +44,7 @@ test('stems are asked for in the order of choosing, and a refusal keeps the choi
   await chooseFromMenu(page, 'Track 01', 'Get Stems');
   await expect(button(page, 'Create Stem')).toBeDisabled();
   for (const stem of ['Vocals', 'Bass', 'Vocals', 'Drums', 'Drums', 'Vocals'])
-    await button(page, stem).click();
+    await page.getByRole('checkbox', { name: stem }).click();
   await button(page, 'Create Stem').click();
   await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { memoByValue } from '../layout';
 import { LoadingIndicator } from '../loading';
-import { spacing } from '../tokens';
+import { fontSpacing, hitSlopFor, spacing } from '../tokens';
 import {
   getButtonColor,
   getButtonPaddingHorizontal,
@@ -54,6 +54,7 @@ function PlainButton({
       aria-busy={isLoading}
       testID={testID}
       disabled={isInert}
+      hitSlop={hitSlopFor(fontSpacing.sm + 2 * shape.paddingVertical)}
       onPress={() => onPress?.()}
       style={({ pressed }) => [
         styles.button,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CloseOutlined } from '../icons';
-import { palette } from '../tokens';
+import { hitSlopFor, palette } from '../tokens';
 import { TouchableBackgroundColor } from './TouchableBackgroundColor';
 
 type Props = {
@@ -23,7 +23,7 @@ export function CloseButton({
       accessibilityLabel={accessibilityLabel}
       onPress={() => onPress?.()}
       disabled={disabled}
-      hitSlop={6}
+      hitSlop={hitSlopFor(size)}
       defaultColor={hideBackground ? 'transparent' : palette.neutral[800]}
       pressedColor={palette.neutral[700]}
       style={[styles.circle, { width: size, height: size, borderRadius: Math.floor(size / 2) }]}

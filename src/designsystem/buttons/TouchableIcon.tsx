@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import type { IconComponent } from '../icons';
+import { hitSlopFor } from '../tokens';
 
 export type TouchableIconProps = Omit<PressableProps, 'children' | 'style'> & {
   Icon: IconComponent;
@@ -8,8 +9,6 @@ export type TouchableIconProps = Omit<PressableProps, 'children' | 'style'> & {
   doNotIncreaseHitSlop?: boolean;
   style?: StyleProp<ViewStyle>;
 };
-
-const SmallestTarget = 44;
 
 /** Give it an `accessibilityLabel` that says what it does: without one it is named after its icon. */
 export function TouchableIcon({
@@ -25,7 +24,7 @@ export function TouchableIcon({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? Icon.displayName}
-      hitSlop={doNotIncreaseHitSlop ? 0 : Math.max(Math.round((SmallestTarget - size) / 2), 0)}
+      hitSlop={doNotIncreaseHitSlop ? 0 : hitSlopFor(size)}
       {...rest}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >

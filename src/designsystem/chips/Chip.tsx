@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { TouchableIcon } from '../buttons';
 import { CloseOutlined } from '../icons';
 import { Text, type TextSize } from '../text';
-import { palette, spacing } from '../tokens';
+import { hitSlopFor, palette, spacing } from '../tokens';
 import { ChipMark, type ChipMarkProps } from './ChipMark';
 
 type Props = ChipMarkProps & {
@@ -13,8 +13,12 @@ type Props = ChipMarkProps & {
   onDismiss?: () => unknown;
   isDisabled?: boolean;
   isRounded?: boolean;
+  /** One of several that are switched on and off each by itself. */
+  isCheckbox?: boolean;
   size?: TextSize;
 };
+
+const Reach = hitSlopFor(spacing.xxl - 4);
 
 export function Chip({
   name,
@@ -22,6 +26,7 @@ export function Chip({
   onDismiss,
   isDisabled,
   isRounded = true,
+  isCheckbox,
   size = 'md',
   ...mark
 }: Props) {
@@ -40,9 +45,10 @@ export function Chip({
       ]}
     >
       <Pressable
-        role={onPress && 'button'}
+        role={onPress && (isCheckbox ? 'checkbox' : 'button')}
         aria-label={onPress && name}
-        aria-selected={mark.isChecked}
+        {...(isCheckbox ? { 'aria-checked': !!mark.isChecked } : { 'aria-selected': mark.isChecked })}
+        hitSlop={{ top: Reach, bottom: Reach }}
         aria-busy={mark.isLoading}
         onPress={() => onPress?.()}
         onPressIn={() => setIsPressed(true)}

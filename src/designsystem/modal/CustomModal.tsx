@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFocusOnArrival } from '#/platform/layers';
 import { useKeyboardAvoidingView } from '../keyboard';
 import { palette, spacing } from '../tokens';
 import { useSwallowBack } from './useSwallowBack';
@@ -18,6 +19,7 @@ function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisib
   const { animatedPaddingBottom } = useKeyboardAvoidingView(false);
   const { top, bottom } = useSafeAreaInsets();
   const marginVertical = Math.max(top, bottom) + spacing.xs;
+  const dialog = useFocusOnArrival();
   useSwallowBack();
 
   return (
@@ -29,6 +31,7 @@ function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisib
       <Pressable accessible={false} onPress={() => onClose()} style={styles.fill}>
         <Animated.View style={[styles.fill, styles.backdrop, animatedPaddingBottom]}>
           <View
+            ref={dialog}
             role="dialog"
             aria-modal
             aria-label={accessibilityLabel}

@@ -7,6 +7,7 @@ import { sheetAccessibility } from '#/platform/sheetPresenter';
 import { palette } from '../tokens';
 import { useBreakpoint } from '../layout';
 import type { BottomSheetKey } from './BottomSheetKeys';
+import { useSheetLayer } from './host/layers';
 import { hideSheetUnlessBlocked, sendToSheet, type SheetOptions } from './host/sheetHost';
 import { useBottomSheetBackHandler } from './host/useBottomSheetBackHandler';
 import { useHandleBottomSheetModalOpenAndClose } from './host/useHandleBottomSheetModalOpenAndClose';
@@ -64,6 +65,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
     blockClosingBottomSheet,
   });
   useBottomSheetBackHandler(isPresented);
+  const Layer = useSheetLayer(uniqueKey);
 
   const { width, height, dynamicStyles } = useBreakpoint();
   const topInset = useSafeAreaInsets().top;
@@ -99,6 +101,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
       {...Gestures}
       keyboardBlurBehavior="restore"
       style={{ marginHorizontal }}
+      containerComponent={Layer}
       handleComponent={SheetHandle}
       handleStyle={props.handleStyle}
       handleIndicatorStyle={{

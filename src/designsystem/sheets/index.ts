@@ -3,6 +3,7 @@ export { BottomSheetKeys, type BottomSheetKey } from './BottomSheetKeys';
 export { bottomSheetStore, dismissBottomSheet, setDismissBottomSheet } from './bottomSheetStore';
 export { createSheetStore } from './createSheetStore';
 export { BottomSheetContextWrapper } from './host/BottomSheetContextWrapper';
+export { ScreenLayer } from './host/layers';
 export { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal';
 export { BottomSheetScrollViewDynamicHeight } from './BottomSheetScrollViewDynamicHeight';
 export { BottomSheetPadding } from './sheetLayout';

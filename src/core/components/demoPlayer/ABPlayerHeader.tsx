@@ -17,7 +17,7 @@ export function ABPlayerHeader() {
         style={styles.artist}
         onPress={() => openURL(`${Config.networkUrl}/users/tavro-house-band`)}
       >
-        <Image source={avatar} alt="" style={styles.avatar} />
+        <Image source={avatar} accessibilityLabel="" style={styles.avatar} />
         <Text contrast="low" style={styles.text}>
           “Low Tide” by TAVRO House Band
         </Text>

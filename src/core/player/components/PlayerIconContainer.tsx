@@ -1,9 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { fadeIn, getTransparentColor, palette } from '#/designsystem';
-
-const SmallestTarget = 44;
+import { hitSlopFor, fadeIn, getTransparentColor, palette } from '#/designsystem';
 
 type Props = PropsWithChildren<{
   size: number;
@@ -38,7 +36,7 @@ export function PlayerIconContainer({
       {...rest}
       role="button"
       disabled={isDisabled}
-      hitSlop={Math.max(Math.round((SmallestTarget - size) / 2), 0)}
+      hitSlop={hitSlopFor(size)}
       style={({ pressed }) => [{ borderRadius: disc.borderRadius }, pressed && styles.pressed]}
     >
       <Animated.View style={[styles.disc, disc, isWithShadow && shadowFor(size), fadeIn(300)]}>

@@ -1,3 +1,4 @@
+import { createStore } from '#/foundation/store';
 import { DismissedBy, type BottomSheetKey } from '../BottomSheetKeys';
 import {
   Closed,
@@ -29,6 +30,15 @@ const entries = new Map<BottomSheetKey, Entry>();
 const releaseWaiting = (entry: Entry) => entry.waiting.splice(0).forEach((resolve) => resolve());
 const wantedKeys = () => [...entries].filter(([, { state }]) => state.isWanted).map(([key]) => key);
 
+const [shownSheets, useShownSheets] = createStore(
+  'shownSheetsStore',
+  { keys: wantedKeys() },
+  { outlivesUser: true },
+);
+export { useShownSheets };
+
+const publishStack = () => shownSheets.set('publishStack', { keys: wantedKeys() });
+
 function watchDeparture(key: BottomSheetKey, entry: Entry) {
   if (isLeaving(entry.state) && entry.isMounted) {
     entry.deadline ??= setTimeout(() => sendToSheet(key, 'overdue'), LeavesWithinMs);
@@ -44,6 +54,7 @@ export function sendToSheet(key: BottomSheetKey, event: SheetEvent) {
   const [state, effect] = nextSheetState(entry.state, event);
   entry.state = state;
   watchDeparture(key, entry);
+  publishStack();
   if (event === 'gone' || (event === 'show' && state.phase !== 'closing')) releaseWaiting(entry);
   if (effect) entry.sheet[effect]();
 }
@@ -99,6 +110,7 @@ export function mountSheet(key: BottomSheetKey, sheet: MountedSheet) {
       entries.delete(key);
       if (lender?.isMounted) entries.set(key, lender);
     }
+    publishStack();
     releaseWaiting(entry);
     if (entry.state.phase !== 'closed') sheet.report();
   };

@@ -209,7 +209,8 @@ test('stems of a picked file go with its upload, which the screen does not wait 
     navigate(ScreenName.LibraryStemsStack, { screen: ScreenName.LibraryCreateStemsScreen, params }),
   );
   expect(screen.getByText('Take.wav')).toBeTruthy();
-  for (const name of ['Bass', 'Vocals']) fireEvent.press(button(name));
+  for (const name of ['Bass', 'Vocals'])
+    fireEvent.press(screen.getByRole('checkbox', { name, checked: false }));
   const create = button('Create Stem');
   act(() => [create, create].forEach((twice) => fireEvent.press(twice)));
 

@@ -35,6 +35,7 @@ export function StemChips({
             key={type}
             name={type}
             Icon={{ Component, color }}
+            isCheckbox
             isChecked={isChecked}
             onPress={() => toggleStemVariant(type)}
           />
