@@ -7,7 +7,7 @@ import type { AudioContext, SoundFile, WebAudio } from './types';
 export const createAudioContext: WebAudio['createAudioContext'] = (sampleRate) =>
   new globalThis.AudioContext({ sampleRate }) as unknown as AudioContext;
 
-async function readBundledFile(file: number) {
+async function readBundledFile(file: number | string) {
   const response = await fetch(Asset.fromModule(file).uri);
   if (!response.ok) throw new Error(`A bundled sound was answered with status ${response.status}`);
   return response.arrayBuffer();
@@ -23,8 +23,9 @@ async function readStoredFile(uri: string) {
 }
 
 function bytesOf(file: SoundFile) {
-  if (typeof file === 'string') return readStoredFile(file);
-  return typeof file === 'number' ? readBundledFile(file) : file;
+  if (typeof file === 'object') return file;
+  // In a browser a bundled sound is named by a text too: its address on the server.
+  return typeof file === 'string' && !file.startsWith('/') ? readStoredFile(file) : readBundledFile(file);
 }
 
 export const decodeSound: WebAudio['decodeSound'] = async (context, file) =>
