@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { memoByValue } from '../layout';
 import { Text } from '../text';
-import { palette, spacing } from '../tokens';
+import { hitSlopFor, palette, spacing } from '../tokens';
 import { getButtonColor } from './buttonLooks';
 
 export const Height = 40;
@@ -42,6 +42,7 @@ function LabelRow({ labels, segmentWidth, variant, currentIndex, onPress }: Prop
           key={index}
           role="tab"
           aria-selected={index === currentIndex}
+          hitSlop={{ top: hitSlopFor(Height), bottom: hitSlopFor(Height) }}
           onPress={() => onPress?.(index)}
           style={[styles.segment, width, corners(index), { backgroundColor: getButtonColor({ variant }) }]}
         >

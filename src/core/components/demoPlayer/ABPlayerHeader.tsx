@@ -14,6 +14,7 @@ export function ABPlayerHeader() {
       </Text>
       <Pressable
         role="link"
+        hitSlop={6}
         style={styles.artist}
         onPress={() => openURL(`${Config.networkUrl}/users/tavro-house-band`)}
       >

@@ -10,7 +10,7 @@ export function VolumeCheckbox({ isVolumeMatchChecked: isChecked, setIsVolumeMat
     <Pressable
       role="checkbox"
       aria-checked={isChecked}
-      hitSlop={{ top: 6, bottom: 6 }}
+      hitSlop={{ top: 10, bottom: 10 }}
       style={styles.row}
       onPress={() => setIsVolumeMatchChecked(!isChecked)}
     >
