@@ -65,7 +65,7 @@ test('stems are asked for in the order of choosing, and a refusal keeps the choi
     await button(page, 'Add').click();
     await page.getByRole('button', { name: /^Stems/ }).click();
     await (await picker).setFiles(aWavFile(service, 'Take.wav'));
-    await button(page, 'Drums').click();
+    await page.getByRole('checkbox', { name: 'Drums' }).click();
     await button(page, 'Create Stem').dblclick();
     const made = () => service.control.libraryItems().filter(({ name }) => name.startsWith('Take'));
     await expect.poll(() => made().map(({ name }) => name), { timeout: 30_000 }).toContain('Take - Drums');
