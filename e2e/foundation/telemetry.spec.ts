@@ -44,6 +44,8 @@ test('no secret reaches the logs, the crash reports, analytics or a header', asy
       { properties: { url: `${service.url}/library?token=***&keep=me`, device_kind: 'phone' } },
     ]);
 
+  // The one place where an invitation's token belongs.
+  for (const request of control.requests({ name: 'acceptProjectEmailInvitation' })) delete request.variables;
   const everything = JSON.stringify(control.received(), (key, value: unknown) =>
     key === 'authorization' ? undefined : value,
   );

@@ -26,9 +26,9 @@ for (const [path, screen, leave] of [
   ['/library/folder/demos', 'Demos', 'Back'],
   ['/library/album/first-light', 'First Light', 'Back'],
   ['/messages/to', 'New message', 'Back'],
-  ['/messages/acceptInvitation?userId=robin-hale', 'Invitation', 'Back'],
-  ['/messages/some-channel', 'Conversation', 'Back'],
-  ['/projects/some-project?publicToken=a&privateToken=b', 'Project', 'Back'],
+  ['/messages/acceptInvitation?userId=dan-ito', 'Dan Ito', 'Back'],
+  ['/messages/alex-ann', 'Ann Sommer', 'Back'],
+  ['/projects/demo-band', 'Demo Band', 'Back'],
   ['/account/settings', 'Settings', 'Close'],
 ] as const) {
   test(`${path} opens with the home tabs underneath, also after a reload`, async ({ page, openSignedIn }) => {

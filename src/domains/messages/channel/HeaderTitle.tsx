@@ -31,7 +31,12 @@ export function HeaderTitle() {
       ) : (
         <Avatar key={picture} size={30} avatarUrl={picture} isRound={!isProject} />
       )}
-      <Text size="lg" numberOfLines={1} style={[styles.title, { maxWidth: width - RoomForButtons }]}>
+      <Text
+        role="heading"
+        size="lg"
+        numberOfLines={1}
+        style={[styles.title, { maxWidth: width - RoomForButtons }]}
+      >
         {amountOfNamesNotIncluded ? `${result} + ${amountOfNamesNotIncluded}` : result}
       </Text>
     </BottomActionSheetWrapper>
