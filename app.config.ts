@@ -96,6 +96,7 @@ const config: ExpoConfig = {
     './plugins/withDarkTheme',
     'expo-secure-store',
     'expo-web-browser',
+    ['expo-video', { supportsPictureInPicture: true }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 240, backgroundColor: background }],
     // It plays only in the foreground, and only formats that need no FFmpeg.
     [

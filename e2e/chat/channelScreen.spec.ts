@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, Robin, test } from '../support/test';
-import { DemoBand, field, pathOf, row, scrollUp, send, WithAnn } from './conversation';
+import { Alex, Ben, expect, Robin, test } from '../support/test';
+import { confirm, DemoBand, field, pathOf, row, scrollUp, send, WithAnn } from './conversation';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 
@@ -34,6 +34,66 @@ test('a channel that fails to load can be tried again, and its header follows a 
 
   service.control.changeChannel({ ...DemoBand, name: 'First Light' });
   await expect(page.getByRole('button', { name: 'First Light' })).toBeVisible();
+});
+
+test('a member who is removed sees no more of the channel, until they are let in again', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const membership = { channelId: 'spring-tour', userId: Alex };
+  await openSignedIn(pathOf(membership));
+  await expect(row(page, 'lend us the van')).toBeVisible();
+
+  service.control.setChannelRole({ ...membership, role: null });
+  await expect(page.getByText('You’re not a member of this channel.')).toBeVisible();
+  await expect(field(page)).toHaveCount(0);
+
+  service.control.setChannelRole({ ...membership, role: 'member' });
+  await expect(row(page, 'lend us the van')).toBeVisible();
+});
+
+test('opening a community channel to join it ends with the right to write', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.fail({ name: 'chatWatch', delayMs: 1000, times: 1 });
+  await openSignedIn('/messages/beat-makers?channelType=Project&isUserJoiningCommunityChannel=true', Robin);
+  await send(page, 'Hello everybody');
+  await expect
+    .poll(() => service.control.chatMessages({ channelId: 'beat-makers' }).at(-1)?.text)
+    .toBe('Hello everybody');
+});
+
+test('the title, a mention and an avatar lead to profiles, and only the avatar’s can be reported', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const profile = page.getByRole('dialog', { name: 'Profile', exact: true });
+  const more = profile.getByRole('button', { name: 'More actions' });
+  const group = { channelId: 'rehearsal-group' };
+  service.control.postMessage({ ...group, text: 'Ask @Ben Okafor', mentionedIds: [Ben] });
+  const { id } = service.control.postMessage({ ...group, text: 'He has the key' });
+  await openSignedIn(pathOf(group));
+
+  await page.getByRole('button', { name: 'Ann Sommer, Ben Okafor + 1' }).click();
+  const people = page.getByRole('dialog', { name: 'Profiles' });
+  await expect(people.getByRole('button')).toHaveText([/Ann Sommer/, /Ben Okafor/, /Maya/]);
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: '@Ben Okafor' }).click();
+  await expect(profile.getByText('Ben Okafor')).toBeVisible();
+  await expect(more).toHaveCount(0);
+  await page.keyboard.press('Escape');
+
+  await row(page, 'He has the key').getByRole('button', { name: 'Profile of Ann Sommer' }).click();
+  await more.click();
+  await page.getByRole('button', { name: 'Report user' }).click();
+  await confirm(page, 'Report');
+  await expect(page.getByText('This user has been reported for moderation.')).toBeVisible();
+  expect(service.control.chatFlags()).toMatchObject([{ messageId: id }]);
 });
 
 test('a viewer reads, and has nothing to write with', async ({ page, openSignedIn }) => {

@@ -1,6 +1,17 @@
-import { Ann } from '../../service/src/features/members';
-import { expect, test } from '../support/test';
-import { choose, confirm, DemoBand, field, menu, openMenu, pathOf, row, send, WithAnn } from './conversation';
+import { Ann, expect, test } from '../support/test';
+import {
+  choose,
+  confirm,
+  DemoBand,
+  field,
+  menu,
+  openMenu,
+  pathOf,
+  row,
+  send,
+  settle,
+  WithAnn,
+} from './conversation';
 
 test('two members talk, react, edit, answer in a thread and delete, and each sees it at once', async ({
   page: alex,
@@ -114,4 +125,28 @@ test('a message that fails is marked, keeps its text and can be removed', async 
   await menu(page).getByRole('button', { name: 'Delete message' }).click();
   await confirm(page, 'Delete');
   await expect(row(page, 'Lower is fine')).toHaveCount(0);
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a long press on a reaction tells who gave it, and lifting the finger presses nothing', async ({
+    page,
+    context,
+    openSignedIn,
+  }) => {
+    await openSignedIn(pathOf(DemoBand));
+    const { x, y } = (await row(page, 'New mix').getByRole('checkbox').boundingBox())!;
+    const device = await context.newCDPSession(page);
+    await device.send('Input.dispatchTouchEvent', {
+      type: 'touchStart',
+      touchPoints: [{ x: x + 9, y: y + 9 }],
+    });
+    await expect(menu(page).getByText('Ann Sommer')).toBeInViewport();
+    await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await settle(page);
+
+    await menu(page).getByRole('checkbox', { name: '🔥' }).tap();
+    await expect(row(page, 'New mix').getByRole('checkbox', { name: '🔥 2', checked: true })).toBeVisible();
+  });
 });

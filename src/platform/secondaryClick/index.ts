@@ -1,3 +1,5 @@
-import type { OnSecondaryClick } from './types';
+import type { OnSecondaryClick, SwallowRelease } from './types';
 
 export const onSecondaryClick: OnSecondaryClick = () => ({});
+
+export const swallowRelease: SwallowRelease = () => {};

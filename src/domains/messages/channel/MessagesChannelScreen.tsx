@@ -12,7 +12,11 @@ import { MessagesChannelContent } from './MessagesChannelContent';
 import { useMessagesChannelScreen } from './useMessagesChannelScreen';
 
 export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.MessagesChannel>) {
-  const { isOpen, isJoining, hasFailed, retry } = useMessagesChannelScreen(route.params);
+  const { isOpen, isClosed, isJoining, hasFailed, retry } = useMessagesChannelScreen(route.params);
+  if (isClosed)
+    return (
+      <GenericErrorView isWarning title="Channel not found" subtitle="You’re not a member of this channel." />
+    );
   if (hasFailed) return <GenericErrorView onPressRetry={retry} />;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>

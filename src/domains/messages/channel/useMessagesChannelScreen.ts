@@ -6,7 +6,7 @@ import { useOwnChannel } from './useOwnChannel';
 import { useRouteChannel } from './useRouteChannel';
 
 export function useMessagesChannelScreen(params: MessagesChannelParams) {
-  const { channel, hasFailed, retry } = useRouteChannel(params);
+  const { channel, isClosed, hasFailed, retry } = useRouteChannel(params);
   const currentUserId = useChatClient().chatClient?.userId ?? '';
   const isMember = useChannelState(channel, ({ members }) => currentUserId in members);
   // Until the store has taken this screen's channel, it may still hold that of the screen beneath.
@@ -16,5 +16,11 @@ export function useMessagesChannelScreen(params: MessagesChannelParams) {
   useRemoveImportedAssetsOnBackButtonPress();
   useResetStoresStateOnBackButtonPress();
 
-  return { isOpen, isJoining: !!params.isUserJoiningCommunityChannel && !isMember, hasFailed, retry };
+  return {
+    isOpen,
+    isClosed,
+    isJoining: !!params.isUserJoiningCommunityChannel && !isMember,
+    hasFailed,
+    retry,
+  };
 }

@@ -3,8 +3,9 @@ import { useEffect, useState } from 'react';
 import { addNotification } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
+import { isFinalRefusal } from '../client/transport';
 import type { Channel, ChatClient } from '../client/types';
-import { useChatClient, useChatEvent } from '../connection';
+import { useChannelEvent, useChatClient, useChatEvent } from '../connection';
 import { findGetStreamChannel } from '../model';
 import type { MessagesChannelParams } from '../params';
 
@@ -33,6 +34,8 @@ export function useRouteChannel({
   const { chatClient } = useChatClient();
   const [channel, setChannel] = useState<Channel>();
   const [hasFailed, setHasFailed] = useState(false);
+  /** The member has been removed, or has left. */
+  const [isClosed, setIsClosed] = useState(false);
   const shouldLoad = useIsFocused() && !channel && !hasFailed;
 
   useEffect(() => {
@@ -42,7 +45,11 @@ export function useRouteChannel({
       (found) => {
         if (!isWanted) return;
         if (!found) return leaveForMessenger();
-        found.watch().catch(logFailure);
+        found.watch().catch((error: unknown) => {
+          logFailure(error);
+          // After any other failure the client goes on trying.
+          if (isFinalRefusal(error)) setIsClosed(true);
+        });
         setChannel(found);
       },
       (error: unknown) => {
@@ -55,5 +62,11 @@ export function useRouteChannel({
 
   const retry = () => setHasFailed(false);
   useChatEvent('connection.recovered', retry);
-  return { channel, hasFailed, retry };
+  useChannelEvent(channel, 'notification.removed_from_channel', () => setIsClosed(true));
+  useChannelEvent(channel, 'notification.added_to_channel', () => {
+    if (!isClosed) return;
+    setIsClosed(false);
+    setChannel(undefined);
+  });
+  return { channel, isClosed, hasFailed, retry };
 }

@@ -3,6 +3,7 @@ import { addNotification } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { ScreenName } from '#/foundation/navigation';
 import { keyboard } from '#/platform/keyboard';
+import { swallowRelease } from '#/platform/secondaryClick';
 import type { Channel, ChatMessage } from '../client/types';
 import { useChatClient } from '../connection';
 import { chatStore, openProfileBottomSheet } from '../model';
@@ -37,6 +38,7 @@ export function useMessageHandlers(channel: Channel, isInThread: boolean): Messa
   }
 
   function open(message: ChatMessage, entries?: MenuEntry[]) {
+    swallowRelease();
     keyboard.dismiss();
     messageMenuStore.open({
       message,
