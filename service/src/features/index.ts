@@ -22,6 +22,9 @@ import { mastering } from './mastering';
 import { masteringPages } from './masteringPages';
 import { pending } from './pending';
 import { sessions } from './sessions';
+import { earnings } from './earnings';
+import { releases } from './releases';
+import { trends } from './trends';
 import { storage } from './storage';
 import { studio } from './studio';
 import { uploads } from './uploads';
@@ -57,6 +60,9 @@ export const features = [
   addressBook,
   network,
   invitations,
+  releases,
+  trends,
+  earnings,
   updates,
   telemetry,
   push,

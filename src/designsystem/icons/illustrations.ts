@@ -28,3 +28,8 @@ const CameraBubble =
   'M26 24h42a16 16 0 0 1 16 16v7l21-13a4 4 0 0 1 6 3.5v39a4 4 0 0 1-6 3.5L84 67v7a16 16 0 0 1-16 16H36l-20 14a3.8 3.8 0 0 1-6-3V40a16 16 0 0 1 16-16z';
 
 export const ColoredSessions = coloredIllustration(CameraBubble, 'ColoredSessions');
+
+const circle = (radius: number) =>
+  `M60.5 ${60 - radius}a${radius} ${radius} 0 1 0 0 ${2 * radius}a${radius} ${radius} 0 1 0 0-${2 * radius}z`;
+
+export const ColoredDisk = coloredIllustration([52, 42, 19, 9].map(circle).join(''), 'ColoredDisk');

@@ -35,3 +35,7 @@ export const InfoFilled = withIcon(
   ),
   'InfoFilled',
 );
+
+export const CaretUpOutlined = withIcon(outlined('<path d="m7 14.5 5-5 5 5"/>', 2), 'CaretUpOutlined');
+
+export const CaretDownOutlined = withIcon(outlined('<path d="m7 9.5 5 5 5-5"/>', 2), 'CaretDownOutlined');

@@ -3,7 +3,7 @@ import { StyleSheet, type TextProps as PlainTextProps } from 'react-native';
 import { PlainText } from '#/platform/plainText';
 import { fontSizes, fontSpacing, palette } from '../tokens';
 
-export type TextSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl';
+export type TextSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl' | 'xxxl' | 'jb';
 
 export type TextProps = PlainTextProps & {
   size?: TextSize;
@@ -50,6 +50,8 @@ const sizes = StyleSheet.create({
   xl: step('xl'),
   // The scale's own line height would tear a headline of two lines apart.
   xxl: { ...step('xxl'), lineHeight: 40 },
+  xxxl: step('xxxl'),
+  jb: step('jb'),
 });
 
 const looks = StyleSheet.create({

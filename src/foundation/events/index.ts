@@ -7,15 +7,15 @@ export const TavroInternalEvent = {
   Auth: { Logout: 'auth.logout' },
 } as const;
 
-const listeners = new Map<string, Set<() => void>>();
+const listeners = new Map<string, Set<(payload: never) => void>>();
 
-/** Signals between features that don't know each other. Events have a name and no data. */
+/** Signals between features that don't know each other. Who names an event says what it carries. */
 export const appEvents = {
-  emit(name: string) {
-    for (const listener of Array.from(listeners.get(name) ?? [])) listener();
+  emit(name: string, payload?: unknown) {
+    for (const listener of Array.from(listeners.get(name) ?? [])) listener(payload as never);
   },
   /** Gives the function that stops listening, ready to be returned from an effect. */
-  on(name: string, listener: () => void) {
+  on(name: string, listener: (payload: never) => void) {
     listeners.set(name, (listeners.get(name) ?? new Set()).add(listener));
     return () => void listeners.get(name)?.delete(listener);
   },

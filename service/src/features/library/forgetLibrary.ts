@@ -1,7 +1,6 @@
 import { removeFrom } from '../../kit/removeFrom';
 import type { World } from '../../kit/world';
 import { removeItems } from './changes';
-import { releaseDrafts } from './releaseDrafts';
 import { shares } from './sharing';
 import { itemsOf, shelf } from './shelf';
 
@@ -9,6 +8,5 @@ export function forgetLibrary(world: World, userId: string) {
   removeItems(world, itemsOf(world, userId));
   const { deleted } = shelf(world);
   removeFrom(shares(world), ({ assetId }) => deleted[assetId] === userId);
-  removeFrom(releaseDrafts(world), ({ ownerId }) => ownerId === userId);
   for (const [id, ownerId] of Object.entries(deleted)) if (ownerId === userId) delete deleted[id];
 }

@@ -4,7 +4,6 @@ import { forgetLibrary } from './forgetLibrary';
 import { mutations } from './mutations';
 import { itemUpdates, present, previewUpdates } from './present';
 import { queries } from './queries';
-import { createReleaseDraft } from './releaseDrafts';
 import { createShareLink, sharedTrackRoute } from './sharing';
 import { ancestorsOf, ownItem } from './shelf';
 
@@ -14,7 +13,6 @@ export const library = {
     Mutation: {
       ...mutations,
       createSharingProjectLink: (_, share, asker) => createShareLink(asker, share),
-      createReleaseDraft: (_, { input }, asker) => createReleaseDraft(asker, input),
     },
     Subscription: {
       onLibraryItemUpdate: itemUpdates.subscription,

@@ -16,6 +16,8 @@ const cursorPaged = (keyArgs: string[]): FieldPolicy => ({ keyArgs, merge: handl
 /** Paging is no part of a list's identity, so all its pages grow one cached value. */
 export const apolloCacheConfig = {
   typePolicies: {
+    // It has no id, and the list and the release's own screen select different fields of it.
+    ReleasePromolink: { merge: true },
     // Known by its channel and id together, which only the field's arguments tell. Several queries each ask for a part.
     ChatAsset: { keyFields: false, merge: true },
     Query: {

@@ -4,6 +4,8 @@ import { sendWebViewEventToMobile } from '../../../../../src/identity/webview/pa
 import { TavroMobileEventType } from '../../../../../src/identity/webview/protocol';
 import { actAsWebView } from './frameShim';
 
+const AnswerWithinMs = 30_000;
+
 const apiUrl = document.currentScript?.dataset.api ?? '';
 const auth = new MobileAppWebViewAuthProvider(console);
 
@@ -21,6 +23,7 @@ export async function graphql(query: string, variables?: object) {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', authorization: `Bearer ${await auth.getAccessToken()}` },
     body: JSON.stringify({ query, operationName, variables }),
+    signal: AbortSignal.timeout(AnswerWithinMs),
   });
   const { data, errors } = (await response.json()) as { data?: unknown; errors?: { message: string }[] };
   if (errors || !data)

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { fadeIn, GenericStateView } from '#/designsystem';
+import { ColoredDisk, fadeIn, GenericStateView } from '#/designsystem';
 import type { LibraryListContentType } from '../contentTypes';
-import { ColoredDisk, ColoredFolder, ColoredLibrary } from './illustrations';
+import { ColoredFolder, ColoredLibrary } from './illustrations';
 
 const Looks = {
   Album: { icon: { Component: ColoredDisk }, title: 'This Album is empty' },

@@ -2,8 +2,6 @@ import { coloredIllustration } from '#/designsystem';
 
 const bar = (x: number, height: number) =>
   `M${x} ${60 - height / 2}a6 6 0 0 1 12 0v${height}a6 6 0 0 1-12 0z`;
-const circle = (radius: number) =>
-  `M60.5 ${60 - radius}a${radius} ${radius} 0 1 0 0 ${2 * radius}a${radius} ${radius} 0 1 0 0-${2 * radius}z`;
 
 export const ColoredLibrary = coloredIllustration(
   [16, 52, 92, 40, 64, 20].map((height, index) => bar(7 + 19 * index, height)).join(''),
@@ -15,5 +13,3 @@ export const ColoredFolder = coloredIllustration(
     'M22 26a4 4 0 0 0-4 4v60a4 4 0 0 0 4 4h77a4 4 0 0 0 4-4V42a4 4 0 0 0-4-4H58L47 27.2a4 4 0 0 0-3-1.2z',
   'ColoredFolder',
 );
-
-export const ColoredDisk = coloredIllustration([52, 42, 19, 9].map(circle).join(''), 'ColoredDisk');
