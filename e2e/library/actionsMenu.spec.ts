@@ -1,3 +1,4 @@
+import { wizard } from '../distribution/steps';
 import { expect, test } from '../support/test';
 import { aWavFile } from '../support/transfers';
 import {
@@ -49,7 +50,7 @@ test('a refused release leaves the menu open, and a draft opens its wizard', asy
   ).toBeVisible();
 
   await pressTwice(entry(page, 'Release'));
-  await expectTitle(page, 'New release');
+  await expect(wizard(page).getByRole('listitem').filter({ hasText: 'Sunrise' })).toBeVisible();
   await expect(sheet(page, 'Actions')).toBeHidden();
   const input = { assets: [{ libraryAssetId: 'first-light', libraryType: 'Album' }] };
   expect(sent(service, 'createReleaseDraft')).toEqual([{ input }, { input }]);

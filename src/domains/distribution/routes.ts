@@ -1,16 +1,42 @@
-import { UnavailableScreen } from '#/core/navigators';
+import { lazyScreen, lazySheets } from '#/core/navigators';
 import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 
 export const ReleasesHomeTabsScreen: TabEntry = {
   name: ScreenName.Releases,
-  component: UnavailableScreen,
+  component: lazyScreen(() => import('./ReleasesScreen').then((module) => module.ReleasesScreen)),
   options: { title: 'Releases' },
 };
 
 export const ReleasesAppStackScreens: ScreenEntry[] = [
-  { name: ScreenName.ReleaseInfo, component: UnavailableScreen, options: { title: 'Release' } },
+  {
+    name: ScreenName.ReleaseInfo,
+    component: lazyScreen(() =>
+      import('./releaseInfo/ReleaseInfoScreen').then((module) => module.ReleaseInfoScreen),
+    ),
+    getId: ({ params }) => params.upc,
+    options: { headerShown: false },
+  },
+];
+
+export const ReleasesAppStackCardScreens: ScreenEntry[] = [
+  {
+    name: ScreenName.DistributionOnboarding,
+    component: lazyScreen(() =>
+      import('./onboarding/DistroShowcaseCarousel').then((module) => module.DistroShowcaseCarousel),
+    ),
+    options: { headerShown: false },
+  },
 ];
 
 export const ReleasesAppStackContainedModalScreens: ScreenEntry[] = [
-  { name: ScreenName.ReleaseWizard, component: UnavailableScreen, options: { title: 'New release' } },
+  {
+    name: ScreenName.ReleaseWizard,
+    component: lazyScreen(() =>
+      import('./wizard/ReleaseWizardScreen').then((module) => module.ReleaseWizardScreen),
+    ),
+    getId: ({ params }) => params.releaseId,
+    options: { headerShown: false, title: '' },
+  },
 ];
+
+export const ReleasesSheets = lazySheets(() => import('./sheets').then((module) => module.Sheets));

@@ -3,7 +3,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { commonScreenOptions } from '#/core/navigators';
 import { CatalogueContainedModalScreens } from '#/devtools/catalogue/routes';
-import { ReleasesAppStackContainedModalScreens, ReleasesAppStackScreens } from '#/domains/distribution';
+import {
+  ReleasesAppStackCardScreens,
+  ReleasesAppStackContainedModalScreens,
+  ReleasesAppStackScreens,
+} from '#/domains/distribution';
 import { getLibraryAppStackScreens, LibraryAppStackContainedModalScreens } from '#/domains/library';
 import { MessagesAppStackScreens, MessagesAppStackSlideFromBottomModalScreens } from '#/domains/messages';
 import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
@@ -39,6 +43,9 @@ export function AppStackContent() {
       <Stack.Group>{renderScreens(Stack, pushedScreens(client))}</Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}>
         {renderScreens(Stack, MessagesAppStackSlideFromBottomModalScreens)}
+      </Stack.Group>
+      <Stack.Group screenOptions={{ presentation: 'card', animation: 'fade' }}>
+        {renderScreens(Stack, ReleasesAppStackCardScreens)}
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'containedModal', animation: 'slide_from_bottom' }}>
         {renderScreens(Stack, containedModalScreens)}

@@ -6,6 +6,7 @@ import {
   BottomSheetModalProvider,
   ConfirmBottomSheet,
 } from '#/designsystem';
+import { ReleasesSheets } from '#/domains/distribution';
 import { LibrarySheets, PendingLibraryItemsStoreContextProvider } from '#/domains/library';
 import { MessagesSheets } from '#/domains/messages';
 import { useCatalogueOverride } from './useCatalogueOverride';
@@ -18,6 +19,7 @@ function AppWideSheets() {
     <>
       <LibrarySheets />
       <MessagesSheets />
+      <ReleasesSheets />
       <DownloadBottomSheet />
       <BottomActionSheet />
       <ConfirmBottomSheet />

@@ -1,5 +1,6 @@
 import {
   getCreateReleaseDraftTracksErrorCopyHelper,
+  refreshReleaseLists,
   useCreateReleaseDraftMutation,
 } from '#/core/releaseDrafts';
 import { AddReleaseOutlined } from '#/designsystem';
@@ -20,6 +21,7 @@ export function useLibraryItemReleaseSheet() {
       key: `release:${id}`,
       async run() {
         const releaseId = await createReleaseDraft({ assets: [{ libraryAssetId: id, libraryType: type }] });
+        refreshReleaseLists();
         navigate(ScreenName.ReleaseWizard, { releaseId });
         await closeMenu();
       },

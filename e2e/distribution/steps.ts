@@ -1,0 +1,22 @@
+import type { Page } from '@playwright/test';
+import { button, entry } from '../library/actions';
+
+export const releaseRow = (page: Page, title: string) =>
+  page.getByTestId('release-row').filter({ has: page.getByText(title, { exact: true }) });
+
+export const topTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+export const homeTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
+
+export const wizard = (page: Page) => page.frameLocator('iframe[src*="/releases/wizard/"]');
+
+export const pressInWizard = (page: Page, name: string) => wizard(page).getByRole('button', { name, exact: true }).click();
+
+export const openMenu = (page: Page, title: string) => button(page, `More actions for ${title}`).click();
+
+export async function choose(page: Page, title: string, text: string) {
+  await openMenu(page, title);
+  await entry(page, text).click();
+}
+
+export const confirm = (page: Page, text: string) => button(page.getByRole('dialog', { name: 'Confirm' }), text).click();

@@ -1,0 +1,22 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { DistributionErrors, GeneralFailure } from '../../errors';
+import { outdateRunningLoads } from '../../releaseList/pages';
+
+/** Gives the function that sends the mutation. The release in its answer updates the rows through the cache. */
+export function useReleaseMutation<Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+) {
+  const client = useApolloClient();
+  return async (variables: Variables) => {
+    const { data } = await client.mutate({ mutation, variables });
+    if (!data) throw new Error('Empty data returned');
+    outdateRunningLoads();
+    return data as Data;
+  };
+}
+
+/** The words for a failure: those of the first problem type in the table that it has. */
+export const toastFor = (error: unknown, refusals: Record<string, string>) =>
+  Object.entries(refusals).find(([type]) => DistributionErrors.isProblemDetailsError(error, type))?.[1] ??
+  GeneralFailure;

@@ -1,0 +1,37 @@
+import { NetworkStatus } from '@apollo/client';
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useBusyAction } from '#/designsystem';
+import { useRefreshAll } from '../figures/useRefreshAll';
+import { ReleasesEarningsQuery, RoyaltiesPayoutRequestQuery } from './earnings.generated';
+
+export type ReleasesEarningsStore = ReturnType<typeof useReleasesEarnings>;
+
+export function useReleasesEarnings() {
+  const client = useApolloClient();
+  const { data, loading, networkStatus, refetch } = useQuery(ReleasesEarningsQuery);
+  const { onRefresh: refetchReleasesEarnings } = useRefreshAll([refetch]);
+  const [isAsking, whileAsking] = useBusyAction();
+
+  async function fetchPayoutRequest() {
+    const input = {
+      amount: data?.royaltiesBalance.amount ?? 0,
+      currencyCode: data?.royaltiesBalance.currencyCode ?? 'USD',
+    };
+    const answer = await whileAsking(() =>
+      client.query({ query: RoyaltiesPayoutRequestQuery, variables: { input } }),
+    );
+    return answer.data?.royaltiesPayoutRequest;
+  }
+
+  return {
+    state: {
+      releasesEarnings: {
+        data,
+        isLoading: loading && !data,
+        isRefetching: networkStatus === NetworkStatus.refetch,
+      },
+      payoutRequest: { isLoading: isAsking },
+    },
+    actions: { refetchReleasesEarnings, fetchPayoutRequest },
+  };
+}

@@ -1,0 +1,31 @@
+import { getUserSignal } from '#/foundation/store';
+import type { PayeeStatus } from '#/identity/schema.generated';
+import {
+  DistributionErrors,
+  DistributionHandledErrorType,
+  getPayoutErrorMessage,
+  showFailure,
+} from '../errors';
+import { openPayeeStatusBottomSheet, openPayoutRequestBottomSheet } from './payout/sheetStores';
+import type { ReleasesEarningsStore } from './useReleasesEarnings';
+
+function explainRefusal(error: unknown) {
+  if (!DistributionErrors.isProblemDetailsError(error, DistributionHandledErrorType.PayoutRequestNotAllowed))
+    return showFailure(getPayoutErrorMessage(error));
+  const details = DistributionErrors.getFirstProblemDetailsError(error)?.errors as
+    { payeeStatus?: PayeeStatus } | undefined;
+  openPayeeStatusBottomSheet(details?.payeeStatus);
+}
+
+/** Asks what a payout of the whole balance would give, and shows that or the reason against it. */
+export async function withdraw({ fetchPayoutRequest }: ReleasesEarningsStore['actions']) {
+  const userSignal = getUserSignal();
+  try {
+    const payoutRequest = await fetchPayoutRequest();
+    if (userSignal.aborted) return;
+    if (payoutRequest) openPayoutRequestBottomSheet(payoutRequest);
+    else showFailure();
+  } catch (error) {
+    if (!userSignal.aborted) explainRefusal(error);
+  }
+}

@@ -1,0 +1,39 @@
+import { useApolloClient } from '@apollo/client/react';
+import { refreshReleaseLists } from '#/core/releaseDrafts';
+import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { EventIds } from '#/foundation/logging';
+import { runMutation, useIsMutationRunning } from '#/identity';
+import { GeneralFailure } from '../errors';
+import { openWizardAfter } from '../wizard/openWizard';
+import { CreateDspReleaseMigrationMutation as CreateDspReleaseMigrationMutationDefinition } from './migration.generated';
+
+const Key = 'releaseMigration';
+
+export function useReleaseMigration() {
+  const client = useApolloClient();
+
+  async function createDraft(url: string) {
+    const { data } = await client.mutate({
+      mutation: CreateDspReleaseMigrationMutationDefinition,
+      variables: { input: { url } },
+    });
+    const releaseId = data?.createDspReleaseMigration?.draftId;
+    if (!releaseId) throw new Error('No draft ID returned from release migration');
+    return { releaseId };
+  }
+
+  const onReleaseMigration = ({ dspReleaseUrl }: { dspReleaseUrl: string }) =>
+    runMutation({
+      key: Key,
+      async run() {
+        await openWizardAfter(createDraft(dspReleaseUrl));
+        refreshReleaseLists();
+        await dismissBottomSheet(BottomSheetKeys.RELEASE_MIGRATION);
+      },
+      failure: {
+        toast: GeneralFailure,
+        log: { message: '[ReleaseMigration.HandleOnPress] error', eventId: EventIds.ReleaseMigrationFailed },
+      },
+    });
+  return { onReleaseMigration, isLoading: useIsMutationRunning(Key) };
+}

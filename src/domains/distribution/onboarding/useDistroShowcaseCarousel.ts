@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import type { RefObject } from 'react';
+import { navigate, ScreenName } from '#/foundation/navigation';
+import { openReleaseMigrationBottomSheet } from '../import/releaseMigrationBottomSheetStore';
+import { useMyReleasesQuery } from '../releaseList/useMyReleasesQuery';
+import { useStartRelease } from '../wizard/openWizard';
+
+/** With a mark it opens only once, until the mark's owner clears it. */
+export function useOpenDistroShowcase() {
+  const { hasNoReleases } = useMyReleasesQuery().computed;
+  function handleOpen(mark?: RefObject<boolean>) {
+    if (!hasNoReleases || mark?.current) return;
+    if (mark) mark.current = true;
+    navigate(ScreenName.DistributionOnboarding);
+  }
+  return { hasNoReleases, handleOpen };
+}
+
+export function useDistroShowcaseCarousel() {
+  const navigation = useNavigation();
+  const startRelease = useStartRelease();
+
+  function handleClose() {
+    // A second press would close what lies underneath.
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  function importRelease() {
+    handleClose();
+    openReleaseMigrationBottomSheet();
+  }
+
+  async function createNewReleaseAndOpenWizard() {
+    handleClose();
+    await startRelease();
+  }
+  return { handleClose, importRelease, createNewReleaseAndOpenWizard };
+}
