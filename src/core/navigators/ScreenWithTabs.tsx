@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { palette } from '#/designsystem';
 import type { ScreenName } from '#/foundation/navigation';
+import { clipped } from '#/platform/scrolling';
 
 export type TopTab = { name: ScreenName; title: string; Component: ComponentType };
 
@@ -23,6 +24,7 @@ export function ScreenWithTabs({ tabs, swipeEnabled = false }: Props) {
 
   return (
     <Tabs.Navigator
+      style={clipped}
       screenOptions={{
         swipeEnabled,
         animationEnabled: false,
@@ -30,6 +32,7 @@ export function ScreenWithTabs({ tabs, swipeEnabled = false }: Props) {
         tabBarActiveTintColor: palette.neutral[50],
         tabBarInactiveTintColor: palette.neutral[400],
         tabBarStyle: styles.bar,
+        tabBarItemStyle: styles.item,
         tabBarLabelStyle: styles.label,
         tabBarIndicatorStyle: [styles.indicator, { marginStart: indicatorOffset(tabs.length, width) }],
       }}
@@ -43,6 +46,7 @@ export function ScreenWithTabs({ tabs, swipeEnabled = false }: Props) {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: palette.neutral[900], elevation: 0, shadowOpacity: 0 },
+  item: { paddingHorizontal: 0 },
   label: { fontSize: 14, fontWeight: 'bold', textTransform: 'none', marginHorizontal: 0 },
   indicator: { width: IndicatorWidth, height: 3, bottom: 0, backgroundColor: palette.neutral[0] },
 });

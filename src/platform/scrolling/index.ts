@@ -1,5 +1,5 @@
 import { RefreshControl as NativeRefreshControl } from 'react-native';
-import type { RefreshControlComponent, ReportsDrags, RestWhileCoveredComponent } from './types';
+import type { ClippedStyle, RefreshControlComponent, ReportsDrags, RestWhileCoveredComponent } from './types';
 
 export const RefreshControl: RefreshControlComponent = NativeRefreshControl;
 
@@ -7,3 +7,5 @@ export const RefreshControl: RefreshControlComponent = NativeRefreshControl;
 export const RestWhileCovered: RestWhileCoveredComponent = ({ children }) => children;
 
 export const reportsDrags: ReportsDrags = true;
+
+export const clipped: ClippedStyle = { overflow: 'hidden' };

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { RefreshControlProps } from 'react-native';
+import type { RefreshControlProps, ViewStyle } from 'react-native';
 
 export type RefreshControlComponent = ComponentType<RefreshControlProps>;
 
@@ -13,3 +13,6 @@ export type RestWhileCoveredComponent = ComponentType<{
 
 /** Whether a scroll view tells when a finger begins and ends a drag. */
 export type ReportsDrags = boolean;
+
+/** Cuts off what overflows, and never scrolls to it. */
+export type ClippedStyle = ViewStyle;

@@ -87,7 +87,7 @@ function PlainRow({ text, Icon, onPress, subtext, badgeText, iconSize, isDisable
 }
 
 const styles = StyleSheet.create({
-  callToAction: { marginHorizontal: BottomSheetPadding },
+  callToAction: { marginHorizontal: BottomSheetPadding, marginVertical: spacing.sm },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: BottomSheetPadding },
   oneLine: { paddingVertical: spacing.sm },
   iconCell: { margin: spacing.xs },
