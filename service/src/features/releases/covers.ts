@@ -34,7 +34,11 @@ const hills: Motif = (chance, [dark, deep, , light]) =>
   });
 
 const rings: Motif = (chance, colors) =>
-  times(8, (ring) => `<circle cx="${30 + chance('x') * 40 + ring}" cy="${30 + chance('y') * 40}" r="${78 - ring * 10}" fill="${colors[ring % 4]}"/>`);
+  times(
+    8,
+    (ring) =>
+      `<circle cx="${30 + chance('x') * 40 + ring}" cy="${30 + chance('y') * 40}" r="${78 - ring * 10}" fill="${colors[ring % 4]}"/>`,
+  );
 
 const tiles: Motif = (chance, colors) =>
   times(9, (tile) => {
@@ -45,14 +49,19 @@ const tiles: Motif = (chance, colors) =>
 
 const skyline: Motif = (chance, [dark, , , light]) =>
   `<circle cx="${25 + chance('x') * 50}" cy="38" r="18" fill="${light}"/>` +
-  times(10, (house) => `<rect x="${house * 10}" y="${42 + chance(house) * 38}" width="10.3" height="60" fill="${dark}"/>`);
+  times(
+    10,
+    (house) =>
+      `<rect x="${house * 10}" y="${42 + chance(house) * 38}" width="10.3" height="60" fill="${dark}"/>`,
+  );
 
 const Motifs = [sunset, hills, rings, tiles, skyline];
 
 function drawCover(seed: string) {
   const chance: Chance = (name) => Math.floor(noise(`${seed}:${name}`) * 100) / 100;
   const colors = Palettes[Math.floor(chance('palette') * Palettes.length)]!;
-  const motif = Motifs[Math.floor(chance('motif') * Motifs.length)]!;
+  // Seeds that count up take the motifs in turn.
+  const motif = Motifs[seed.charCodeAt(seed.length - 1) % Motifs.length]!;
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600" viewBox="0 0 100 100">` +
     `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${colors[1]}"/><stop offset=".7" stop-color="${colors[2]}"/></linearGradient>` +
@@ -66,6 +75,8 @@ export const coverRoute: Route = {
   path: /^\/covers\/(?<seed>[\w-]+)\.svg$/,
   handle({ response, params: { seed = '' } }) {
     if (seed === 'lost') throw new HttpError(404, 'This cover is gone.');
-    response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400' }).end(drawCover(seed));
+    response
+      .writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400' })
+      .end(drawCover(seed));
   },
 };

@@ -21,10 +21,10 @@ const alexHolds = (): Seed[] => [
   ['Winter Sun', 'Released', 6, 1, { releaseDate: daysAgo(-24), targetDate: daysAgo(-24) }],
   ['Scarborough Fair', 'InProgress', 9, 1, { hasCoverSong: true }],
   ['Fever Dream', 'Rejected', 14, 3, { issue: ArtworkIssue }],
-  ['Golden Hour', 'Released', 26, 5, { popularity: 1900 }],
-  ['Released Song', 'Released', 48, 1, { popularity: 420 }],
-  ['Neon Rain', 'Released', 75, 4, { popularity: 860, revisionState: 'InReview' }],
-  ['Harbour Lights', 'Paused', 96, 2],
+  ['Golden Hour', 'Released', 70, 5, { popularity: 1900 }],
+  ['Released Song', 'Released', 82, 1, { popularity: 420 }],
+  ['Neon Rain', 'Released', 94, 4, { popularity: 860, revisionState: 'InReview' }],
+  ['Harbour Lights', 'Paused', 107, 2],
   ['Wildflower', 'Released', 120, 1, { artist: 'Alex Rivers, Ann Sommer', revisionState: 'Rejected' }],
   ['City of Glass', 'Released', 410, 11, { popularity: 1250 }],
   ['Everything We Never Said on the Long Way Back from the Coast', 'Released', 425, 1, { popularity: 510 }],
@@ -65,7 +65,7 @@ function toRelease([title, state, daysOld, trackCount, extras = {}]: Seed, index
     artist: 'Alex Rivers',
     tracks: tracksOf(id, title, trackCount),
     hasCoverSong: false,
-    coverSeed: id,
+    coverSeed: `${id}-${index}`,
     creationTime: daysAgo(daysOld),
     lastUpdateTime: daysAgo(wasApproved ? daysOld / 3 : daysOld),
     releaseDate: wasApproved ? daysAgo(daysOld - 4) : undefined,
@@ -74,7 +74,10 @@ function toRelease([title, state, daysOld, trackCount, extras = {}]: Seed, index
   };
   if (!revisionState) return release;
   const issue = revisionState === 'Rejected' ? ArtworkIssue : undefined;
-  return { ...release, revision: { ...editionOf(release), id: `${id}-revision`, uiState: revisionState, issue } };
+  return {
+    ...release,
+    revision: { ...editionOf(release), id: `${id}-revision`, uiState: revisionState, issue },
+  };
 }
 
 export const demonstrationReleases = () => alexHolds().map(toRelease);

@@ -35,7 +35,7 @@ function Page({
     (isAsideNow) => scheduleOnRN(setAside, isAsideNow),
   );
   return (
-    <View aria-hidden={isAside} {...{ inert: isAside }} style={{ width }}>
+    <View aria-hidden={isAside} {...{ inert: isAside }} style={{ width, flexGrow: 1 }}>
       <Card index={index} activeIndex={activeIndex} />
     </View>
   );

@@ -1,4 +1,3 @@
-import { getUserSignal } from '#/foundation/store';
 import type { PayeeStatus } from '#/identity/schema.generated';
 import {
   DistributionErrors,
@@ -19,13 +18,11 @@ function explainRefusal(error: unknown) {
 
 /** Asks what a payout of the whole balance would give, and shows that or the reason against it. */
 export async function withdraw({ fetchPayoutRequest }: ReleasesEarningsStore['actions']) {
-  const userSignal = getUserSignal();
   try {
     const payoutRequest = await fetchPayoutRequest();
-    if (userSignal.aborted) return;
     if (payoutRequest) openPayoutRequestBottomSheet(payoutRequest);
     else showFailure();
   } catch (error) {
-    if (!userSignal.aborted) explainRefusal(error);
+    explainRefusal(error);
   }
 }

@@ -45,7 +45,7 @@ const Level = {
 };
 
 /** The width of the longest figure, "888.8M", in font sizes. All cards of a row shrink alike to hold it. */
-const LongestFigure = 3.4;
+const LongestFigure = 3.7;
 
 function ChangePill({ value, shape }: { value?: number | null; shape: typeof Normal | typeof Compact }) {
   const minHeight = shape.pillHeight;

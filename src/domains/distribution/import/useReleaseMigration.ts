@@ -4,7 +4,7 @@ import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { GeneralFailure } from '../errors';
-import { openWizardAfter } from '../wizard/openWizard';
+import { openWizard } from '../wizard/openWizard';
 import { CreateDspReleaseMigrationMutation as CreateDspReleaseMigrationMutationDefinition } from './migration.generated';
 
 const Key = 'releaseMigration';
@@ -26,7 +26,7 @@ export function useReleaseMigration() {
     runMutation({
       key: Key,
       async run() {
-        await openWizardAfter(createDraft(dspReleaseUrl));
+        openWizard(await createDraft(dspReleaseUrl));
         refreshReleaseLists();
         await dismissBottomSheet(BottomSheetKeys.RELEASE_MIGRATION);
       },

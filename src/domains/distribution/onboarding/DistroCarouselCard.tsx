@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
     textShadowRadius: 16,
   },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: spacing.xs, padding: spacing.md },
-  button: { flex: 1, maxWidth: 256, paddingHorizontal: spacing.xs },
+  button: { flexGrow: 1, flexShrink: 1, maxWidth: 256, paddingHorizontal: spacing.xs },
 });

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: spacing.sm },
   divided: { borderTopWidth: 1, borderTopColor: palette.neutral[700] },
   name: { flex: 2 },
-  count: { flex: 1, minWidth: 84, alignItems: 'flex-end' },
+  count: { flex: 1, minWidth: 92, alignItems: 'flex-end' },
 });

@@ -1,11 +1,11 @@
 import { PencilOutlined } from '#/designsystem';
-import { navigate, ScreenName } from '#/foundation/navigation';
 import type { ReleaseWizardParams } from '../../params';
+import { openWizard } from '../../wizard/openWizard';
 import { useCancelReleaseReviewMutation, useEditReleaseLiveMutation } from '../mutations/releaseMutations';
 import { afterMenu, askFirst, type OptionBuilder } from './options';
 import { ReleaseEditLiveBody } from './ReleaseEditLiveBody';
 
-const toWizard = (params: ReleaseWizardParams) => afterMenu(() => navigate(ScreenName.ReleaseWizard, params));
+const toWizard = (params: ReleaseWizardParams) => afterMenu(() => openWizard(params));
 
 function useReleaseListItemCancelReviewSheet() {
   const { cancelReleaseReview } = useCancelReleaseReviewMutation().actions;

@@ -4,7 +4,7 @@ import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { DistributionHandledErrorType, GeneralFailure } from '../../errors';
 import { deleteReleaseFromMyReleasesCacheUpdate } from '../../releaseList/deleteReleaseFromMyReleasesCacheUpdate';
-import { openWizardAfter } from '../../wizard/openWizard';
+import { openWizard } from '../../wizard/openWizard';
 import {
   CancelReleaseReviewV2Mutation as CancelReleaseReviewMutationDefinition,
   DeleteReleaseLiveRevisionMutation as DeleteReleaseLiveRevisionMutationDefinition,
@@ -88,7 +88,11 @@ export function useCancelReleaseReviewMutation() {
   const cancelReleaseReview = ({ id }: { id: string }) =>
     runMutation({
       key: `cancelReleaseReview:${id}`,
-      run: () => openWizardAfter(send({ id }).then(() => ({ releaseId: id }))).then(refreshReleaseLists),
+      async run() {
+        await send({ id });
+        openWizard({ releaseId: id });
+        refreshReleaseLists();
+      },
       failure: { toast: GeneralFailure },
     });
   return { actions: { cancelReleaseReview } };
@@ -103,7 +107,7 @@ export function useEditReleaseLiveMutation() {
   const editReleaseLive = ({ releaseId }: { releaseId: string }) =>
     runMutation({
       key: `editReleaseLive:${releaseId}`,
-      run: () => openWizardAfter(startRevision(releaseId)),
+      run: () => startRevision(releaseId).then(openWizard),
       failure: (error) => ({ toast: toastFor(error, EditRefusals) }),
     });
   return { actions: { editReleaseLive } };

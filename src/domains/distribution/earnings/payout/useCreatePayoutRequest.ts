@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { createStore, getUserSignal } from '#/foundation/store';
+import { createStore } from '#/foundation/store';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { getPayoutErrorMessage } from '../../errors';
 import {
@@ -22,21 +22,19 @@ export function useCreatePayoutRequest() {
   const client = useApolloClient();
 
   async function pay({ payoutAmount: amount, currencyCode }: RoyaltiesPayoutRequestFragment) {
-    const userSignal = getUserSignal();
-    const error = await client
-      .mutate({
+    try {
+      await client.mutate({
         mutation: CreateRoyaltiesPayoutRequestMutation,
         variables: { input: { amount, currencyCode } },
-      })
-      .then(
-        () => undefined,
-        (failure: unknown) => failure,
-      );
-    if (userSignal.aborted) return;
-    outcomeStore.set('end', { isSubmitted: !error, error });
-    // After a failure too, since it may be just the answer that was lost.
-    void Promise.allSettled([client.refetchQueries({ include: [ReleasesEarningsQuery] })]);
-    if (error) throw error;
+      });
+      outcomeStore.set('submitted', { isSubmitted: true });
+    } catch (error) {
+      outcomeStore.set('failed', { error });
+      throw error;
+    } finally {
+      // After a failure too, since it may be just the answer that was lost.
+      void Promise.allSettled([client.refetchQueries({ include: [ReleasesEarningsQuery] })]);
+    }
   }
 
   const createPayoutRequest = (payoutRequest: RoyaltiesPayoutRequestFragment) =>
