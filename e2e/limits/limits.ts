@@ -18,6 +18,9 @@ const Limits = {
   stemMegabytesLeftBehind: 0,
   trackRowsRedrawnByTimeline: 0,
   trackRowsRedrawnByGain: 1,
+  rowsInPageOf1000Releases: 60,
+  redrawsOfPlayingShowcase: 0,
+  redrawsOfChartLines: 0,
 };
 
 export function expectWithinLimit(name: keyof typeof Limits, measured: number) {

@@ -18,7 +18,11 @@ const withdrawalsPage: Route = {
   method: 'GET',
   path: '/releases/earnings/withdrawals',
   handle: ({ response }) =>
-    sendPage(response, 'Withdrawals', '<p>In the online service, this is where you enter your tax and payout information.</p>'),
+    sendPage(
+      response,
+      'Withdrawals',
+      '<p>In the online service, this is where you enter your tax and payout information.</p>',
+    ),
 };
 
 export const earnings = {

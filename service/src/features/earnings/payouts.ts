@@ -11,7 +11,10 @@ const SmallestCents = 100;
 const LargestCents = 10_000_000;
 const PayoutSeconds = 600;
 
-function payableCents({ payeeStatus, balanceCents }: Wallet, { amount, currencyCode }: RoyaltiesPayoutRequestInput) {
+function payableCents(
+  { payeeStatus, balanceCents }: Wallet,
+  { amount, currencyCode }: RoyaltiesPayoutRequestInput,
+) {
   const cents = Math.round(amount * 100);
   if (payeeStatus !== 'Approved') throw problem('PayoutRequestNotAllowed', { errors: { payeeStatus } });
   if (currencyCode !== Currency.currencyCode) throw problem('PayoutFailed');

@@ -49,6 +49,7 @@ export const walletOf = (world: World, userId: string) =>
 
 export const Currency = { currencyCode: 'USD', currencySymbol: '$' };
 
-export const amountLabel = (cents: number) => (cents / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
+export const amountLabel = (cents: number) =>
+  (cents / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
 
 export const moneyLabel = (cents: number) => Currency.currencySymbol + amountLabel(cents);

@@ -13,7 +13,12 @@ import { markInLibrary } from './tracks';
 /** How long a release that has just gone live is still on its way to the stores. */
 const DeliverySeconds = 60;
 
-function permitted(asker: Asker, id: string, isAllowed: (permissions: ReleasePermissions) => boolean, refusal = 'Forbidden') {
+function permitted(
+  asker: Asker,
+  id: string,
+  isAllowed: (permissions: ReleasePermissions) => boolean,
+  refusal = 'Forbidden',
+) {
   const release = ownRelease(asker, id);
   if (!isAllowed(permissionsOf(release))) throw problem(refusal);
   return release;
@@ -31,7 +36,8 @@ export const actions: MutationResolvers<Context> = {
   pauseReleaseV2(_, { id }, asker) {
     const release = permitted(asker, id, ({ canPause }) => canPause);
     const liveMs = Date.now() - Date.parse(release.releaseDate ?? '');
-    if (liveMs >= 0 && liveMs < DeliverySeconds * 1000 * settings(asker.world).pace) throw problem('HasPendingDspStates');
+    if (liveMs >= 0 && liveMs < DeliverySeconds * 1000 * settings(asker.world).pace)
+      throw problem('HasPendingDspStates');
     return changed(asker, release, { state: 'Paused' });
   },
   resumeReleaseV2(_, { id }, asker) {

@@ -10,7 +10,10 @@ type Owner = { userId?: string };
 
 export const releaseControls = {
   /** "Release 0001" is the newest, so the list reads in rising order. */
-  addReleases(world: World, { userId = Alex, count, ...fields }: Owner & Partial<Release> & { count: number }) {
+  addReleases(
+    world: World,
+    { userId = Alex, count, ...fields }: Owner & Partial<Release> & { count: number },
+  ) {
     for (let number = count; number > 0; number--) {
       const title = `Release ${String(number).padStart(4, '0')}`;
       addRelease({ world, userId }, { title, coverSeed: `added-${number % 24}`, ...fields });

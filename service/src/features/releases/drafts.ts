@@ -19,13 +19,18 @@ const AlbumAddress =
 
 const StoreTitles = ['Open Roads', 'Late Bloomer', 'Summer Static', 'Night Swimming'];
 
-const toTitle = (slug: string) => slug.replaceAll('-', ' ').replace(/\b\w/g, (letter) => letter.toUpperCase());
+const toTitle = (slug: string) =>
+  slug.replaceAll('-', ' ').replace(/\b\w/g, (letter) => letter.toUpperCase());
 
 /** No store is asked: the title comes from the address where it has one, and the rest is made up from its id. */
 export function importRelease(asker: Asker, url: string) {
   const { slug, id } = AlbumAddress.exec(url)?.groups ?? {};
   if (!id) throw problem('InvalidDspReleaseUrl');
   const title = slug ? toTitle(slug) : StoreTitles[Math.floor(noise(id) * StoreTitles.length)]!;
-  const tracks = [title, `${title} (Acoustic)`].map((name) => ({ trackId: randomUUID(), name, needsAudio: true }));
+  const tracks = [title, `${title} (Acoustic)`].map((name) => ({
+    trackId: randomUUID(),
+    name,
+    needsAudio: true,
+  }));
   return { draftId: addRelease(asker, { title, tracks, coverSeed: id.slice(0, 40) }).id };
 }

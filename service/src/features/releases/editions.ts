@@ -34,7 +34,11 @@ function arrangeTracks(asker: Asker, held: Track[], wanted: ReleaseTrackInput[])
     item: libraryAssetId ? ownAudio(asker, libraryAssetId) : undefined,
   }));
   const picks = entries.flatMap(({ item }) => (item ? { item, source: item } : []));
-  requireAddable(asker, picks, entries.flatMap(({ track, item }) => (track && !item ? track : [])));
+  requireAddable(
+    asker,
+    picks,
+    entries.flatMap(({ track, item }) => (track && !item ? track : [])),
+  );
   return entries.flatMap(({ track, item }) =>
     item ? { ...toTrack(item), ...(track && { trackId: track.trackId, name: track.name }) } : (track ?? []),
   );
@@ -65,7 +69,8 @@ export function submitEdition(asker: Asker, id: string) {
   const { title, artist, coverSeed, tracks } = edition;
   const hasSound = tracks.length > 0 && !tracks.some((track) => lacksAudio(asker, track));
   if (!title || !artist || !coverSeed || !hasSound) throw problem('ReleaseIncomplete');
-  if (!isRevision && itemsOfTracks(asker.world, tracks).some(takenBy(asker))) throw problem('TrackReuseError');
+  if (!isRevision && itemsOfTracks(asker.world, tracks).some(takenBy(asker)))
+    throw problem('TrackReuseError');
   beginReview(asker.world, release);
   return presentRelease(asker.world, release);
 }

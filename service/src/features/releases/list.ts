@@ -27,7 +27,9 @@ export function listReleases({ world, userId }: Asker, input: ReleaseListInput) 
     .sort((a, b) => direction * a[field].localeCompare(b[field]));
   const offset = Math.max(paging?.offset ?? 0, 0);
   return {
-    items: found.slice(offset, offset + Math.max(paging?.limit ?? 20, 0)).map((release) => presentRelease(world, release)),
+    items: found
+      .slice(offset, offset + Math.max(paging?.limit ?? 20, 0))
+      .map((release) => presentRelease(world, release)),
     pageInfo: { totalRecords: found.length },
   };
 }

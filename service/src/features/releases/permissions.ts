@@ -1,4 +1,8 @@
-import type { EditAsDraftPermissionReason, EditAsRevisionPermission, ReleasePermissions } from '../../schema.generated';
+import type {
+  EditAsDraftPermissionReason,
+  EditAsRevisionPermission,
+  ReleasePermissions,
+} from '../../schema.generated';
 import { DayMs, type Release } from './release';
 
 /** The stores need this long to take a release in, and refuse changes until then. */

@@ -18,7 +18,12 @@ const Query: QueryResolvers<Context> = {
   trendsTopTrends(_, { input: { timePeriod } }, asker) {
     const streams = trendOf(approved(asker), 'Streams', timePeriod);
     const downloads = trendOf(approved(asker), 'Downloads', timePeriod);
-    return { streams: streams.count, streamsPercentage: streams.change, downloads: downloads.count, downloadsPercentage: downloads.change };
+    return {
+      streams: streams.count,
+      streamsPercentage: streams.change,
+      downloads: downloads.count,
+      downloadsPercentage: downloads.change,
+    };
   },
   trendsTopReleasesEnhanced: (_, { input: { timePeriod, count } }, asker) =>
     approved(asker)
@@ -42,13 +47,22 @@ const Query: QueryResolvers<Context> = {
   trendsReleaseTopStats(_, { input: { upc, timePeriod } }, asker) {
     const streams = trendOf(approved(asker, [upc]), 'Streams', timePeriod);
     const downloads = trendOf(approved(asker, [upc]), 'Downloads', timePeriod);
-    return { streams: streams.count, diffStreamsPercentage: streams.change, downloads: downloads.count, diffDownloadPercentage: downloads.change };
+    return {
+      streams: streams.count,
+      diffStreamsPercentage: streams.change,
+      downloads: downloads.count,
+      diffDownloadPercentage: downloads.change,
+    };
   },
   trendsReleaseTracksStats: (_, { input: { upc, timePeriod } }, asker) => ({
     items: approved(asker, [upc]).flatMap((release) => {
       const streams = shareAmongTracks(release, totalOf([release], 'Streams', timePeriod));
       const downloads = shareAmongTracks(release, totalOf([release], 'Downloads', timePeriod));
-      return release.tracks.map(({ name }, index) => ({ name, streams: streams[index]!, downloads: downloads[index]! }));
+      return release.tracks.map(({ name }, index) => ({
+        name,
+        streams: streams[index]!,
+        downloads: downloads[index]!,
+      }));
     }),
   }),
   trendsTikTokHighlights(_, { input: { upcs, timePeriod } }, asker) {

@@ -3,7 +3,15 @@ import type { TrendsTimePeriod } from '../../schema.generated';
 import { DayMs, type Release } from '../releases/release';
 
 /** For each stream. Every figure of every screen is a sum over `countOn`, so that they all add up. */
-const Rates = { Streams: 1, Downloads: 0.09, views: 6, creations: 0.02, likes: 0.7, shares: 0.06, favorites: 0.11 };
+const Rates = {
+  Streams: 1,
+  Downloads: 0.09,
+  views: 6,
+  creations: 0.02,
+  likes: 0.7,
+  shares: 0.06,
+  favorites: 0.11,
+};
 export type Measure = keyof typeof Rates;
 
 const Periods: Record<TrendsTimePeriod, [points: number, daysPerPoint: number]> = {
@@ -45,7 +53,9 @@ export function historyOf(release: Release, measure: Measure, period: TrendsTime
 }
 
 export const totalOf = (releases: Release[], measure: Measure, period: TrendsTimePeriod, periodsAgo = 0) =>
-  sum(releases.flatMap((release) => historyOf(release, measure, period, periodsAgo).map(({ count }) => count)));
+  sum(
+    releases.flatMap((release) => historyOf(release, measure, period, periodsAgo).map(({ count }) => count)),
+  );
 
 export function trendOf(releases: Release[], measure: Measure, period: TrendsTimePeriod) {
   const count = totalOf(releases, measure, period);
