@@ -1,6 +1,6 @@
 import { area, curveLinear, curveMonotoneX, line } from 'd3-shape';
 import { useId, useState, type ComponentType, type PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import type { TrendPoint } from '../figures/history';
@@ -71,10 +71,12 @@ export function ChartLines(props: Props) {
         { animationName: DrawIn, animationDuration: hasChanged ? DataChangeMs : mountDuration },
       ]}
     >
-      <Svg width={geometry.width} height={PlotBottom + config.dataPointRadius} style={styles.drawing}>
-        {!geometry.isFlat && <Series {...props} points={geometry.downloads} color={SecondaryChartColor} />}
-        <Series {...props} points={geometry.streams} color={MainChartColor} />
-      </Svg>
+      <View style={styles.drawing}>
+        <Svg width={geometry.width} height={PlotBottom + config.dataPointRadius}>
+          {!geometry.isFlat && <Series {...props} points={geometry.downloads} color={SecondaryChartColor} />}
+          <Series {...props} points={geometry.streams} color={MainChartColor} />
+        </Svg>
+      </View>
     </Animated.View>
   );
 }
