@@ -1,5 +1,6 @@
 import type { Feature, Route } from '../../kit/feature';
 import { sendPage } from '../../kit/page';
+import type { World } from '../../kit/world';
 import { Alex } from '../identity/accounts';
 import { awaitPayout, createPayout, previewPayout } from './payouts';
 import { amountLabel, Currency, moneyLabel, walletOf, wallets, type Payout, type Wallet } from './wallets';
@@ -41,7 +42,7 @@ export const earnings = {
   },
   webappRoutes: [withdrawalsPage],
   controls: {
-    wallet: (world, { userId = Alex, ...changes }: { userId?: string } & Partial<Wallet> = {}) =>
+    wallet: (world: World, { userId = Alex, ...changes }: { userId?: string } & Partial<Wallet>) =>
       structuredClone<Wallet>(Object.assign(walletOf(world, userId), changes)),
   },
   resume(world) {
