@@ -34,6 +34,7 @@ test('the crash and analytics clients are not fetched before the first row', asy
       performance
         .getEntriesByType('resource')
         .filter(({ name }) => /browserClient|segmentClient/.test(name))
+        .filter(({ name }, at, all) => all.findIndex((first) => first.name === name) === at)
         .map(({ startTime }) => startTime),
     );
   await expect.poll(fetchedAt).toHaveLength(2);

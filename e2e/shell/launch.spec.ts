@@ -83,6 +83,8 @@ test('a crash that comes before the crash reporter has loaded is still reported'
   pageErrors,
 }) => {
   await page.route(/browserClient/, async (route) => {
+    // It is also fetched ahead, which runs nothing.
+    if (route.request().resourceType() !== 'script') return route.continue();
     await page.evaluate(
       () =>
         new Promise((resolve) =>
