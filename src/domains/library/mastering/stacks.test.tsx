@@ -48,7 +48,13 @@ beforeEach(() => {
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(
-      async (url) => ({ ok: true, status: 200, arrayBuffer: async () => url }) as unknown as Response,
+      async (url) =>
+        ({
+          ok: true,
+          status: 200,
+          headers: new Headers(),
+          arrayBuffer: async () => url,
+        }) as unknown as Response,
     );
 });
 
