@@ -121,7 +121,7 @@ test('a message that fails is marked, keeps its text and can be removed', async 
   await send(page, 'Lower is fine');
 
   await row(page, 'Lower is fine').getByRole('button', { name: 'Not sent' }).click();
-  await expect(menu(page).getByRole('button')).toHaveText(['Copy message', 'Delete message']);
+  await expect(menu(page).getByRole('button')).toHaveText(['Copy message', 'Edit message', 'Delete message']);
   await menu(page).getByRole('button', { name: 'Delete message' }).click();
   await confirm(page, 'Delete');
   await expect(row(page, 'Lower is fine')).toHaveCount(0);
