@@ -38,6 +38,7 @@ test('two members talk, react, edit, answer in a thread and delete, and each see
   ).toBeVisible();
 
   await choose(ann, 'Or in E flat?', 'Edit message');
+  await expect(field(ann)).toBeFocused();
   await field(ann).fill('Or in D?');
   await ann.getByRole('button', { name: 'Save message' }).click();
 
@@ -98,7 +99,7 @@ test('a message is copied and reported, and a refused report says so', async ({
   await openSignedIn(pathOf(WithAnn));
 
   await choose(page, 'followers', 'Copy message');
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(text);
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(text);
 
   service.control.fail({ name: 'chatFlag', status: 500, times: 1 });
   await choose(page, 'followers', 'Report message');

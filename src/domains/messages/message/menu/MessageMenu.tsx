@@ -27,11 +27,12 @@ export function MessageMenu() {
 function MenuContent({ message, entries, currentUserId, onReact }: MessageMenuData) {
   // The sheet still takes presses while it slides out.
   const hasChosen = useRef(false);
-  function choose(action: () => unknown) {
+  async function choose({ atOnce, afterwards }: { atOnce?: () => void; afterwards?: () => unknown }) {
     if (hasChosen.current) return;
     hasChosen.current = true;
-    void dismissBottomSheet(BottomSheetKeys.MESSAGE_MENU);
-    action();
+    atOnce?.();
+    await dismissBottomSheet(BottomSheetKeys.MESSAGE_MENU);
+    afterwards?.();
   }
 
   return (
@@ -45,12 +46,12 @@ function MenuContent({ message, entries, currentUserId, onReact }: MessageMenuDa
       {message.status === 'received' && (
         <ReactionPicker
           isChosen={(type) => hasReacted(message, currentUserId, type)}
-          onPick={(type) => choose(() => onReact(type))}
+          onPick={(type) => void choose({ atOnce: () => onReact(type) })}
         />
       )}
       <View style={styles.list}>
         {entries?.map((entry) => (
-          <EntryRow key={entry.title} {...entry} action={() => choose(entry.action)} />
+          <EntryRow key={entry.title} {...entry} action={() => choose({ afterwards: entry.action })} />
         )) ?? <UserReactions message={message} />}
       </View>
     </View>
