@@ -113,7 +113,7 @@ const generate = (
       sort: false,
       dedupeOperationSuffix: true,
       avoidOptionals: { field: true },
-      scalars: { DateTime: 'string' },
+      scalars: { DateTime: 'string', PaginationAmount: 'number' },
       ...config,
     },
   });

@@ -50,7 +50,11 @@ export function presentRelation({ world, userId }: Asker, otherId: string) {
   const state = connectionState(world, userId, otherId);
   // A chat without a request or a connection behind it is no thread: the member is to be asked first.
   const channel = state === 'Unconnected' ? undefined : findUserChannel(world, [userId, otherId]);
+  const { name, avatarUrl } = presentUser(world, otherId);
   return {
+    id: otherId,
+    displayName: name,
+    avatarUrl,
     messageThreadId: channel?.id,
     permissions: {
       canViewProfile: true,

@@ -2,6 +2,7 @@ import type { Feature } from '../../kit/feature';
 import type { World } from '../../kit/world';
 import { addMember } from '../chat';
 import { TavroBot } from '../members';
+import { createOwnProject, leaveChannel, leaveProject, shareInProject, updateProject } from './actions';
 import {
   channelOfProject,
   findProject,
@@ -18,6 +19,9 @@ export const presentProject = (world: World, project: ProjectRecord, userId: str
   name: project.name,
   description: project.description ?? null,
   state: project.state,
+  creationDate: project.creationDate,
+  owner: { id: project.ownerId },
+  thumbnailUrl: `${world.origin}/pictures/channels/${project.id}.svg`,
   chatChannelId: project.chatChannelId ?? null,
   permissions: permissionsInProject(world, project, userId),
 });
@@ -47,6 +51,34 @@ export const projects = {
         const project = findProject(world, projectId);
         return project && roleInProject(world, project, userId) ? [TavroBot] : [];
       },
+      projects(_, { limit, offset, excludeViewerRole, states }, { world, userId }) {
+        const own = projectRecords(world)
+          .filter((project) => {
+            const role = roleInProject(world, project, userId);
+            return role && !(excludeViewerRole && role === 'Viewer');
+          })
+          .filter(({ state }) => !states?.length || states.includes(state))
+          .sort((a, b) => a.name.localeCompare(b.name));
+        const page = own.slice(offset ?? 0).slice(0, limit ?? undefined);
+        return {
+          pageInfo: { totalRecords: own.length, hasNextPage: (offset ?? 0) + page.length < own.length },
+          data: page.map((project) => presentProject(world, project, userId)),
+        };
+      },
+      recommendations: (_, { first }, { world, userId }) => ({
+        items: projectRecords(world)
+          .filter((project) => project.isCommunity && !roleInProject(world, project, userId))
+          .slice(0, first)
+          .map((project) => presentProject(world, project, userId)),
+      }),
+    },
+    Mutation: {
+      createNewProject: (_, { projectName, projectDescription }, asker) =>
+        presentProject(asker.world, createOwnProject(asker, projectName, projectDescription), asker.userId),
+      updateProject: (_, changes, asker) => presentProject(asker.world, updateProject(asker, changes), asker.userId),
+      leaveProject: (_, { projectId, memberId }, asker) => leaveProject(asker, projectId, memberId),
+      leaveChannel: (_, { channelId }, asker) => leaveChannel(asker, channelId),
+      shareInProject: (_, share, asker) => shareInProject(asker, share),
     },
   },
   forgetUser,

@@ -20,6 +20,8 @@ export const apolloCacheConfig = {
     ReleasePromolink: { merge: true },
     // Known by its channel and id together, which only the field's arguments tell. Several queries each ask for a part.
     ChatAsset: { keyFields: false, merge: true },
+    UserCardExtraInfo: { keyFields: false, merge: true },
+    ProjectPermissions: { merge: true },
     Query: {
       fields: {
         library: cursorPaged(LibraryFilters),
