@@ -1,4 +1,7 @@
 import { PlayerAssetMenu } from './assetViewer/PlayerAssetMenu';
+import { CreateChannelBottomSheet } from './channelSheets/create/CreateChannelBottomSheet';
+import { ChannelInfoBottomSheet } from './channelSheets/info/ChannelInfoBottomSheet';
+import { JoinChannelBottomSheet } from './channelSheets/join/JoinChannelBottomSheet';
 import { MessageMenu } from './message/menu/MessageMenu';
 import { ProfileBottomSheet } from './profile/ProfileBottomSheet';
 import { ProfilesBottomSheet } from './profile/ProfilesBottomSheet';
@@ -10,6 +13,9 @@ export function Sheets() {
       <PlayerAssetMenu />
       <ProfilesBottomSheet />
       <ProfileBottomSheet />
+      <ChannelInfoBottomSheet />
+      <CreateChannelBottomSheet />
+      <JoinChannelBottomSheet />
     </>
   );
 }

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  BottomSheetKeys,
+  BottomSheetModal,
+  BottomSheetTextInput,
+  Button,
+  dismissBottomSheet,
+  spacing,
+  Text,
+  useBottomSheetInputValueChange,
+} from '#/designsystem';
+import { EventIds } from '#/foundation/logging';
+import { navigate, ScreenName } from '#/foundation/navigation';
+import { runMutation, useIsMutationRunning } from '#/identity';
+import { keyboard } from '#/platform/keyboard';
+import { closeCreateChannelBottomSheet, useCreateChannelBottomSheetStore } from './createChannelBottomSheetStore';
+import { useCreateChannel } from './useCreateChannel';
+
+const key = 'createChannel';
+
+function onDismiss() {
+  closeCreateChannelBottomSheet();
+  keyboard.dismiss();
+}
+
+export function CreateChannelBottomSheet() {
+  const { sheet, openCount } = useCreateChannelBottomSheetStore();
+  return (
+    <BottomSheetModal {...sheet} onDismiss={onDismiss} accessibilityLabel="New channel" containerStyle={styles.sheet}>
+      <CreateChannelBottomSheetView key={openCount} />
+    </BottomSheetModal>
+  );
+}
+
+export function CreateChannelBottomSheetView() {
+  const name = useBottomSheetInputValueChange({ maxLength: 255 });
+  const description = useBottomSheetInputValueChange({ maxLength: 1000, isOptional: true });
+  const { handleCreateChannel } = useCreateChannel();
+  const isCreating = useIsMutationRunning(key);
+  const projectName = name.inputValue.trim();
+
+  const save = () =>
+    runMutation({
+      key,
+      async run() {
+        const created = await handleCreateChannel({ projectName, projectDescription: description.inputValue });
+        await dismissBottomSheet(BottomSheetKeys.CREATE_CHANNEL);
+        navigate(ScreenName.MessagesChannel, { channelId: created.chatChannelId, channelType: 'Project' });
+        navigate(ScreenName.InviteUsersToProject, { projectId: created.projectId });
+      },
+      failure: {
+        toast: 'Oops! Something went wrong',
+        log: { message: 'Create channel error', eventId: EventIds.CreateChannelFailed },
+      },
+    });
+
+  return (
+    <View>
+      <Text size="lg" role="heading">
+        New channel
+      </Text>
+      <Text contrast="low" style={styles.about}>
+        Channels are private or public spaces generally created around a specific topic.
+      </Text>
+      <BottomSheetTextInput
+        autoFocus
+        placeholder="Channel name"
+        editable={!isCreating}
+        value={name.inputValue}
+        onChangeText={name.handleInputChange}
+        inputError={name.inputError}
+      />
+      <BottomSheetTextInput
+        multiline
+        placeholder="Channel description"
+        editable={!isCreating}
+        value={description.inputValue}
+        onChangeText={description.handleInputChange}
+        inputError={description.inputError}
+        extraStyles={styles.description}
+      />
+      <Button
+        isRounded
+        size="sm"
+        title="Save"
+        isLoading={isCreating}
+        isDisabled={!projectName || !!name.inputError || !!description.inputError}
+        onPress={save}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 0 },
+  about: { marginTop: spacing.xs },
+  description: { height: 84, marginTop: spacing.xs, textAlignVertical: 'top' },
+  button: { marginTop: spacing.sm, marginBottom: spacing.md },
+});

@@ -1,0 +1,5 @@
+import { RecommendationsQuery } from './recommendations.generated';
+
+export const RecommendationLimit = 4;
+
+export const recommendationsQuery = { query: RecommendationsQuery, variables: { first: RecommendationLimit } };
