@@ -5,11 +5,13 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { GenericErrorView, Loading } from '#/designsystem';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
+import { HeaderRightButtons } from '../channelMenu/HeaderRightButtons';
 import { ChatLoadingAndErrorView } from '../connection';
 import { useCloseBottomSheetOnUnmount } from '../model';
 import { HeaderTitle } from './HeaderTitle';
 import { MessagesChannelContent } from './MessagesChannelContent';
 import { useMessagesChannelScreen } from './useMessagesChannelScreen';
+import { useOwnChannel } from './useOwnChannel';
 
 export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.MessagesChannel>) {
   const { isOpen, isClosed, isJoining, hasFailed, retry } = useMessagesChannelScreen(route.params);
@@ -37,7 +39,8 @@ const headerOptions: NativeStackNavigationOptions = {
 function MessagesChannelDetail() {
   const navigation = useNavigation();
   useCloseBottomSheetOnUnmount();
-  useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation]);
+  const channel = useOwnChannel();
+  useLayoutEffect(() => navigation.setOptions({ ...headerOptions, headerRight: () => channel && <HeaderRightButtons channel={channel} /> }), [navigation, channel]);
   return <MessagesChannelContent />;
 }
 

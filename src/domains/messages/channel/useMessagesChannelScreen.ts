@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
+import { refetchAfterJoining } from '../channelSheets/join/joinChannelBottomSheetStore';
 import { useChannelState, useChatClient } from '../connection';
 import { usePublishWhileFocused, useRemoveImportedAssetsOnBackButtonPress } from '../model';
 import type { MessagesChannelParams } from '../params';
@@ -12,6 +14,10 @@ export function useMessagesChannelScreen(params: MessagesChannelParams) {
   // Until the store has taken this screen's channel, it may still hold that of the screen beneath.
   const isOpen = useOwnChannel() === channel && !!channel;
 
+  const hasJoined = !!params.isUserJoiningCommunityChannel && isMember;
+  useEffect(() => {
+    if (hasJoined) refetchAfterJoining();
+  }, [hasJoined]);
   usePublishWhileFocused({ channel });
   useRemoveImportedAssetsOnBackButtonPress();
   useResetStoresStateOnBackButtonPress();
