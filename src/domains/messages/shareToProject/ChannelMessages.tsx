@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { addNotification, Loading } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
+import { MessagesChannelContent } from '../channel/MessagesChannelContent';
+import { useOwnChannel } from '../channel/useOwnChannel';
+import type { Channel, ChatClient } from '../client/types';
+import { ChatLoadingAndErrorView, useChatClient } from '../connection';
+import { findGetStreamChannel, usePublishWhileFocused } from '../model';
+
+const logFailure = (error: unknown) => log.warn('Failed to load a channel', EventIds.LoadGetStreamChannelError, error);
+
+/** Gives nothing when it fails. */
+async function loadChannel(client: ChatClient, channelId: string) {
+  try {
+    const channel = await findGetStreamChannel(client, channelId);
+    if (!channel) {
+      addNotification({ variant: 'danger', content: 'Channel not found' });
+      log.error('[Share asset to channel] Selected channel not found', EventIds.InputPropsError, undefined, { channelId });
+    }
+    channel?.watch().catch(logFailure);
+    return channel;
+  } catch (error) {
+    logFailure(error);
+    return undefined;
+  }
+}
+
+/** Key it by `channelId`: a late answer for a project picked earlier then reaches nobody. */
+export function ChannelMessages({ channelId }: { channelId: string }) {
+  return (
+    <ChatLoadingAndErrorView>
+      <Preview channelId={channelId} />
+    </ChatLoadingAndErrorView>
+  );
+}
+
+function Preview({ channelId }: { channelId: string }) {
+  const { chatClient } = useChatClient();
+  const [answer, setAnswer] = useState<{ channel?: Channel }>();
+  const channel = answer?.channel;
+  const isOpen = useOwnChannel() === channel;
+
+  useEffect(() => {
+    if (chatClient) void loadChannel(chatClient, channelId).then((found) => setAnswer({ channel: found }));
+  }, [chatClient, channelId]);
+  usePublishWhileFocused({ channel });
+
+  if (answer && !channel) return null;
+  return channel && isOpen ? <MessagesChannelContent shouldHideInput /> : <Loading />;
+}
