@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useCurrentItemFromStore } from '#/core/player';
-import { AddFloatingButton, Plus, useKeyboardVisibleFromStore } from '#/designsystem';
+import { AddFloatingButton, Plus, useKeyboardVisibleFromStore, type IconComponent } from '#/designsystem';
 import { fadeOutOnExit } from '#/platform/exitAnimation';
 import { useIsInternetReachable } from '#/platform/network';
 
@@ -10,10 +10,18 @@ export type AnimatedFloatingButtonProps = {
   /** Slides the button away while the list is scrolled. */
   animatedStyle?: ComponentProps<typeof Animated.View>['style'];
   buttonStyle?: StyleProp<ViewStyle>;
+  Icon?: IconComponent;
+  accessibilityLabel?: string;
   onPress: () => void;
 };
 
-export function AnimatedFloatingButton({ animatedStyle, buttonStyle, onPress }: AnimatedFloatingButtonProps) {
+export function AnimatedFloatingButton({
+  animatedStyle,
+  buttonStyle,
+  Icon = Plus,
+  accessibilityLabel = 'Add',
+  onPress,
+}: AnimatedFloatingButtonProps) {
   const { currentItem } = useCurrentItemFromStore();
   const { isKeyboardVisible } = useKeyboardVisibleFromStore();
   const isOffline = useIsInternetReachable() === false;
@@ -23,7 +31,12 @@ export function AnimatedFloatingButton({ animatedStyle, buttonStyle, onPress }: 
   return (
     <Animated.View pointerEvents="box-none" entering={FadeIn} exiting={fadeOutOnExit} style={styles.layer}>
       <Animated.View pointerEvents="box-none" style={[styles.layer, animatedStyle]}>
-        <AddFloatingButton Icon={Plus} accessibilityLabel="Add" onPress={onPress} style={buttonStyle} />
+        <AddFloatingButton
+          Icon={Icon}
+          accessibilityLabel={accessibilityLabel}
+          onPress={onPress}
+          style={buttonStyle}
+        />
       </Animated.View>
     </Animated.View>
   );

@@ -1,10 +1,9 @@
-import { lazyScreen, lazySheets, UnavailableScreen } from '#/core/navigators';
+import { lazyScreen, lazySheets } from '#/core/navigators';
 import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/navigation';
 
 export const MessengerHomeTabsScreen: TabEntry = {
   name: ScreenName.Messages,
-  component: UnavailableScreen,
-  options: { title: 'Messenger' },
+  component: lazyScreen(() => import('./home/MessengerScreen').then((module) => module.MessengerScreen)),
 };
 
 export const SessionsHomeTabsScreen: TabEntry = {
@@ -24,7 +23,9 @@ export const MessagesAppStackScreens: ScreenEntry[] = [
   },
   {
     name: ScreenName.ProjectsSearch,
-    component: UnavailableScreen,
+    component: lazyScreen(() =>
+      import('./shareToProject/ProjectsSearchScreen').then((module) => module.ProjectsSearchScreen),
+    ),
     options: { title: 'Channels' },
   },
   {

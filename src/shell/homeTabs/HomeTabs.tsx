@@ -2,7 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { OpenableListItemProvider, SwipeableItemProvider } from '#/core/rows';
 import { ReleasesHomeTabsScreen } from '#/domains/distribution';
 import { LibraryHomeTabsScreen } from '#/domains/library';
-import { MessengerHomeTabsScreen, SessionsHomeTabsScreen } from '#/domains/messages';
+import {
+  MessengerHomeTabsScreen,
+  SessionsHomeTabsScreen,
+  useHomeTabMessengerBadge,
+} from '#/domains/messages';
 import { renderScreens } from '#/foundation/navigation';
 import { useLaunchPrompts } from '../prompts/useLaunchPrompts';
 import { useHomeTabScreenOptions } from './useHomeTabScreenOptions';
@@ -10,12 +14,13 @@ import { useLastScreenStorage } from './useLastScreenStorage';
 import { useScreenListeners } from './useScreenListeners';
 
 const Tabs = createBottomTabNavigator();
-const tabs = [LibraryHomeTabsScreen, MessengerHomeTabsScreen, SessionsHomeTabsScreen, ReleasesHomeTabsScreen];
 
 export function HomeTabs() {
   const { isInProgress, lastScreenName } = useLastScreenStorage();
   const { screenListeners } = useScreenListeners();
   const { homeTabScreenOptions } = useHomeTabScreenOptions();
+  const messenger = { ...MessengerHomeTabsScreen, options: useHomeTabMessengerBadge() };
+  const tabs = [LibraryHomeTabsScreen, messenger, SessionsHomeTabsScreen, ReleasesHomeTabsScreen];
   useLaunchPrompts();
 
   if (isInProgress) return null;

@@ -1,3 +1,4 @@
+import { channelRank } from '../../../../src/domains/messages/client/channelRank';
 import type { World } from '../../kit/world';
 import { presentUser } from '../members';
 import { latestMessageOf } from './present';
@@ -49,8 +50,8 @@ const fieldsOf = (world: World, channel: StoredChannel, userId: string) => ({
 
 const speaksOfHidden = (filter: ChannelFilter): boolean =>
   'hidden' in filter || !!filter.$or?.some(speaksOfHidden);
-const lastActivity = (channel: StoredChannel) =>
-  latestMessageOf(channel)?.created_at ?? channel.data.created_at;
+const rankOf = (channel: StoredChannel) =>
+  channelRank(cidOf(channel), channel.data.created_at, latestMessageOf(channel));
 
 export function queryChannels(world: World, userId: string, asked: ChannelFilter, sort: ChannelSort = {}) {
   const filter = speaksOfHidden(asked) ? asked : { ...asked, hidden: false };
@@ -58,5 +59,5 @@ export function queryChannels(world: World, userId: string, asked: ChannelFilter
   return channels(world)
     .filter((channel) => membershipOf(channel, userId) || (channel.isCommunity && isAskedById))
     .filter((channel) => matches(fieldsOf(world, channel, userId), filter))
-    .sort((a, b) => (sort.last_message_at ?? -1) * lastActivity(a).localeCompare(lastActivity(b)));
+    .sort((a, b) => (sort.last_message_at ?? -1) * (rankOf(a) < rankOf(b) ? -1 : 1));
 }

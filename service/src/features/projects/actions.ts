@@ -2,17 +2,28 @@ import { problem } from '../../kit/problems';
 import type { MutationShareInProjectArgs, MutationUpdateProjectArgs } from '../../schema.generated';
 import { findChannel, membershipOf, postBotMessage, postMessage, removeMember, updateChannel } from '../chat';
 import { ownAudio, type Asker } from '../library/shelf';
-import { channelOfProject, createProject, findProject, permissionsInProject, roleInProject } from './projects';
+import {
+  channelOfProject,
+  createProject,
+  findProject,
+  permissionsInProject,
+  roleInProject,
+} from './projects';
 
 const MaxLengths = { name: 255, description: 1000, message: 5000 };
 
 function fitting(field: keyof typeof MaxLengths, text: string) {
   const trimmed = text.trim();
-  if (trimmed.length > MaxLengths[field] || (field === 'name' && !trimmed)) throw problem('InvalidInput', { field });
+  if (trimmed.length > MaxLengths[field] || (field === 'name' && !trimmed))
+    throw problem('InvalidInput', { field });
   return trimmed;
 }
 
-function projectWith(right: keyof ReturnType<typeof permissionsInProject>, { world, userId }: Asker, id: string) {
+function projectWith(
+  right: keyof ReturnType<typeof permissionsInProject>,
+  { world, userId }: Asker,
+  id: string,
+) {
   const project = findProject(world, id);
   if (!project || !roleInProject(world, project, userId)) throw problem('ProjectNotFound');
   if (!permissionsInProject(world, project, userId)[right]) throw problem('Forbidden');
@@ -60,6 +71,16 @@ export function shareInProject(asker: Asker, { projectId, assetIds, message }: M
   if (assetIds.length === 0) throw problem('AssetNotFound');
   const attachments = assetIds
     .map((assetId) => ownAudio(asker, assetId))
-    .map(({ id, name }) => ({ type: 'TavroAudio', assetId: id, assetName: name, source: 'Library', projectId }));
-  return postMessage(asker.world, channel, { userId: asker.userId, text: fitting('message', message ?? ''), attachments }).id;
+    .map(({ id, name }) => ({
+      type: 'TavroAudio',
+      assetId: id,
+      assetName: name,
+      source: 'Library',
+      projectId,
+    }));
+  return postMessage(asker.world, channel, {
+    userId: asker.userId,
+    text: fitting('message', message ?? ''),
+    attachments,
+  }).id;
 }

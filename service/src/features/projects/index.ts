@@ -75,7 +75,8 @@ export const projects = {
     Mutation: {
       createNewProject: (_, { projectName, projectDescription }, asker) =>
         presentProject(asker.world, createOwnProject(asker, projectName, projectDescription), asker.userId),
-      updateProject: (_, changes, asker) => presentProject(asker.world, updateProject(asker, changes), asker.userId),
+      updateProject: (_, changes, asker) =>
+        presentProject(asker.world, updateProject(asker, changes), asker.userId),
       leaveProject: (_, { projectId, memberId }, asker) => leaveProject(asker, projectId, memberId),
       leaveChannel: (_, { channelId }, asker) => leaveChannel(asker, channelId),
       shareInProject: (_, share, asker) => shareInProject(asker, share),

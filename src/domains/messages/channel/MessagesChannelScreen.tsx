@@ -40,7 +40,14 @@ function MessagesChannelDetail() {
   const navigation = useNavigation();
   useCloseBottomSheetOnUnmount();
   const channel = useOwnChannel();
-  useLayoutEffect(() => navigation.setOptions({ ...headerOptions, headerRight: () => channel && <HeaderRightButtons channel={channel} /> }), [navigation, channel]);
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        ...headerOptions,
+        headerRight: () => channel && <HeaderRightButtons channel={channel} />,
+      }),
+    [navigation, channel],
+  );
   return <MessagesChannelContent />;
 }
 

@@ -35,10 +35,19 @@ function projectEntries(projectId: string, permissions: ChannelPermissions) {
       navigate(ScreenName.InviteUsersToProject, { projectId });
     },
   };
-  return [...(permissions.canSeeChannelProperties ? [info] : []), ...(permissions.canInviteUsersToChannel ? [invite] : [])];
+  return [
+    ...(permissions.canSeeChannelProperties ? [info] : []),
+    ...(permissions.canInviteUsersToChannel ? [invite] : []),
+  ];
 }
 
-export function ChannelDetailMenuButton({ channel, permissions }: { channel: Channel; permissions: ChannelPermissions }) {
+export function ChannelDetailMenuButton({
+  channel,
+  permissions,
+}: {
+  channel: Channel;
+  permissions: ChannelPermissions;
+}) {
   const navigation = useNavigation();
   const mute = useMuteUnmuteBottomSheetProps(channel);
   const { presentLeaveConfirmationModal } = useLeaveChannel(channel);
@@ -52,7 +61,8 @@ export function ChannelDetailMenuButton({ channel, permissions }: { channel: Cha
   function openMenu() {
     const { projectId } = channel.data;
     const items: ActionItem[] = [...(projectId ? projectEntries(projectId, permissions) : []), mute];
-    if (permissions.canLeaveChannel) items.push({ isDivider: true }, { Icon: LeaveOutlined, text: 'Leave', onPress: leave });
+    if (permissions.canLeaveChannel)
+      items.push({ isDivider: true }, { Icon: LeaveOutlined, text: 'Leave', onPress: leave });
     keyboard.dismiss();
     openActionsBottomSheet(items);
   }

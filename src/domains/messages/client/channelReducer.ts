@@ -20,7 +20,7 @@ export type ChannelAction =
   | { type: 'unsentRemoved'; id: string }
   | { type: 'typingChanged'; typist: Typist; isTyping: boolean }
   /** The member no longer belongs to the channel. */
-  | { type: 'accessLost' };
+  | { type: 'accessLost'; userId: string };
 
 const keepIfEqual = <Value>(held: Value, next: Value) =>
   JSON.stringify(held) === JSON.stringify(next) ? held : next;
@@ -101,7 +101,9 @@ export function channelReducer(state = EmptyChannelState, action: ChannelAction)
       return typing === state.typing ? state : { ...state, typing };
     }
     case 'accessLost': {
-      const { isKnown, data, members, revision } = state;
+      const { isKnown, data, revision } = state;
+      // Somebody who was removed while offline gets no record that says so.
+      const { [action.userId]: _gone, ...members } = state.members;
       return { ...EmptyChannelState, isKnown, data, members, revision };
     }
   }

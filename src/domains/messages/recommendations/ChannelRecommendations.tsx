@@ -9,7 +9,11 @@ import { useChannelRecommendations, type Recommendation } from './useChannelReco
 function offerToJoin({ id, type, title, description, owner, coverUrl }: Recommendation) {
   async function onPress() {
     await dismissBottomSheet(BottomSheetKeys.JOIN_CHANNEL);
-    navigate(ScreenName.MessagesChannel, { channelId: id, channelType: type, isUserJoiningCommunityChannel: true });
+    navigate(ScreenName.MessagesChannel, {
+      channelId: id,
+      channelType: type,
+      isUserJoiningCommunityChannel: true,
+    });
   }
   openJoinChannelBottomSheet({ data: { owner, channelName: title, description, coverUrl, onPress } });
 }

@@ -2,4 +2,7 @@ import { RecommendationsQuery } from './recommendations.generated';
 
 export const RecommendationLimit = 4;
 
-export const recommendationsQuery = { query: RecommendationsQuery, variables: { first: RecommendationLimit } };
+export const recommendationsQuery = {
+  query: RecommendationsQuery,
+  variables: { first: RecommendationLimit },
+};

@@ -13,7 +13,10 @@ type Items = RecommendationsQuery['recommendations']['items'];
 export type Recommendation = ReturnType<typeof toRecommendation>;
 
 function toRecommendation(channel: Channel, userId: string | undefined) {
-  const { channelTitle, channelDescription, firstMember, channelImage } = getChannelInformation(channel, userId);
+  const { channelTitle, channelDescription, firstMember, channelImage } = getChannelInformation(
+    channel,
+    userId,
+  );
   return {
     id: channel.id,
     cid: channel.cid,
@@ -29,7 +32,12 @@ function toRecommendation(channel: Channel, userId: string | undefined) {
 async function loadRecommendations(client: ChatClient, items: Items) {
   const ids = items.flatMap((item) => {
     if (!item.chatChannelId)
-      log.error('[ChannelRecommendations] "chatChannelId" is not defined', EventIds.RecommendationsFetchError, undefined, { item });
+      log.error(
+        '[ChannelRecommendations] "chatChannelId" is not defined',
+        EventIds.RecommendationsFetchError,
+        undefined,
+        { item },
+      );
     return item.chatChannelId || [];
   });
   if (ids.length === 0) return undefined;
@@ -37,14 +45,20 @@ async function loadRecommendations(client: ChatClient, items: Items) {
     const channels = await client.queryChannels({ id: { $in: ids } });
     return channels.map((channel) => toRecommendation(channel, client.userId));
   } catch (error) {
-    logErrorOrWarnIfNetworkIssue('[ChannelRecommendations] "queryChannels" failed', EventIds.RecommendationsFetchError, error);
+    logErrorOrWarnIfNetworkIssue(
+      '[ChannelRecommendations] "queryChannels" failed',
+      EventIds.RecommendationsFetchError,
+      error,
+    );
     return undefined;
   }
 }
 
 export function useChannelRecommendations() {
   const { chatClient } = useChatClient();
-  const { data, loading, refetch } = useQuery(recommendationsQuery.query, { variables: recommendationsQuery.variables });
+  const { data, loading, refetch } = useQuery(recommendationsQuery.query, {
+    variables: recommendationsQuery.variables,
+  });
   const items = data?.recommendations.items;
   const [known, setKnown] = useState<{ items?: Items; list: Recommendation[] }>({ list: [] });
 

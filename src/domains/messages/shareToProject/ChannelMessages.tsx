@@ -7,7 +7,8 @@ import type { Channel, ChatClient } from '../client/types';
 import { ChatLoadingAndErrorView, useChatClient } from '../connection';
 import { findGetStreamChannel, usePublishWhileFocused } from '../model';
 
-const logFailure = (error: unknown) => log.warn('Failed to load a channel', EventIds.LoadGetStreamChannelError, error);
+const logFailure = (error: unknown) =>
+  log.warn('Failed to load a channel', EventIds.LoadGetStreamChannelError, error);
 
 /** Gives nothing when it fails. */
 async function loadChannel(client: ChatClient, channelId: string) {
@@ -15,7 +16,9 @@ async function loadChannel(client: ChatClient, channelId: string) {
     const channel = await findGetStreamChannel(client, channelId);
     if (!channel) {
       addNotification({ variant: 'danger', content: 'Channel not found' });
-      log.error('[Share asset to channel] Selected channel not found', EventIds.InputPropsError, undefined, { channelId });
+      log.error('[Share asset to channel] Selected channel not found', EventIds.InputPropsError, undefined, {
+        channelId,
+      });
     }
     channel?.watch().catch(logFailure);
     return channel;

@@ -1,5 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { Avatar, GenericStateView, List, Loading, spacing, Text, TouchableBackgroundColor, useBusyAction } from '#/designsystem';
+import {
+  Avatar,
+  GenericStateView,
+  List,
+  Loading,
+  spacing,
+  Text,
+  TouchableBackgroundColor,
+  useBusyAction,
+} from '#/designsystem';
 import type { Project, ProjectsSearchState } from './useProjectsSearchScreen';
 
 export function ResultContent({ projects, searchInputValue, ...state }: ProjectsSearchState) {
@@ -21,7 +30,13 @@ export function ResultContent({ projects, searchInputValue, ...state }: Projects
   );
 }
 
-function ProjectItem({ project: { name, thumbnailUrl }, onPress }: { project: Project; onPress: () => void }) {
+function ProjectItem({
+  project: { name, thumbnailUrl },
+  onPress,
+}: {
+  project: Project;
+  onPress: () => void;
+}) {
   return (
     <TouchableBackgroundColor onPress={onPress} style={styles.row}>
       <Avatar size={spacing.xxl} name={name} avatarUrl={thumbnailUrl} />

@@ -14,7 +14,8 @@ export function useGoBackIfNoImportedAssets() {
   useEffect(() => navigation.addListener('beforeRemove', () => (isGone.current = true)), [navigation]);
   useEffect(() => {
     if (!isEmpty || !isFocused || isGone.current) return;
-    if (sentTo.current) navigation.popTo(ScreenName.MessagesChannel, { channelId: sentTo.current, channelType: 'Project' });
+    if (sentTo.current)
+      navigation.popTo(ScreenName.MessagesChannel, { channelId: sentTo.current, channelType: 'Project' });
     else navigation.goBack();
   }, [isEmpty, isFocused, navigation]);
 

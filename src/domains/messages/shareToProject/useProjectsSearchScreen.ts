@@ -33,7 +33,9 @@ export function useProjectsSearchScreen() {
     const { id: projectId, chatChannelId } = selectedProject;
     const assetIds = importAssetStore.getState().importedAssets.map(({ id }) => id);
     // A failure comes back as the mutation's error.
-    const [{ status }] = await Promise.allSettled([share({ variables: { projectId, assetIds, message: additionalCommentValue } })]);
+    const [{ status }] = await Promise.allSettled([
+      share({ variables: { projectId, assetIds, message: additionalCommentValue } }),
+    ]);
     if (status === 'rejected') return;
     if (!chatChannelId) log.debug('No chat channel id', EventIds.ChannelWithoutId);
     leaveAfterSending(chatChannelId);

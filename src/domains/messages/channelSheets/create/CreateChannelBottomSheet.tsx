@@ -13,7 +13,10 @@ import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { keyboard } from '#/platform/keyboard';
-import { closeCreateChannelBottomSheet, useCreateChannelBottomSheetStore } from './createChannelBottomSheetStore';
+import {
+  closeCreateChannelBottomSheet,
+  useCreateChannelBottomSheetStore,
+} from './createChannelBottomSheetStore';
 import { useCreateChannel } from './useCreateChannel';
 
 const key = 'createChannel';
@@ -26,7 +29,12 @@ function onDismiss() {
 export function CreateChannelBottomSheet() {
   const { sheet, openCount } = useCreateChannelBottomSheetStore();
   return (
-    <BottomSheetModal {...sheet} onDismiss={onDismiss} accessibilityLabel="New channel" containerStyle={styles.sheet}>
+    <BottomSheetModal
+      {...sheet}
+      onDismiss={onDismiss}
+      accessibilityLabel="New channel"
+      containerStyle={styles.sheet}
+    >
       <CreateChannelBottomSheetView key={openCount} />
     </BottomSheetModal>
   );
@@ -43,7 +51,10 @@ export function CreateChannelBottomSheetView() {
     runMutation({
       key,
       async run() {
-        const created = await handleCreateChannel({ projectName, projectDescription: description.inputValue });
+        const created = await handleCreateChannel({
+          projectName,
+          projectDescription: description.inputValue,
+        });
         await dismissBottomSheet(BottomSheetKeys.CREATE_CHANNEL);
         navigate(ScreenName.MessagesChannel, { channelId: created.chatChannelId, channelType: 'Project' });
         navigate(ScreenName.InviteUsersToProject, { projectId: created.projectId });

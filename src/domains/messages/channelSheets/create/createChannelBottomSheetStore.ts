@@ -5,4 +5,5 @@ export const [createChannelBottomSheetStore, useCreateChannelBottomSheetStore] =
   BottomSheetKeys.CREATE_CHANNEL,
 );
 
-export const { open: openCreateChannelBottomSheet, close: closeCreateChannelBottomSheet } = createChannelBottomSheetStore;
+export const { open: openCreateChannelBottomSheet, close: closeCreateChannelBottomSheet } =
+  createChannelBottomSheetStore;

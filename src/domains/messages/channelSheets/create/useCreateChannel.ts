@@ -10,7 +10,11 @@ export function useCreateChannel() {
   async function handleCreateChannel({ projectName, projectDescription }: NewChannel) {
     const { data } = await client.mutate({
       mutation: CreateProjectMutation,
-      variables: { projectName, interactionSource: 'Messages', ...(projectDescription && { projectDescription }) },
+      variables: {
+        projectName,
+        interactionSource: 'Messages',
+        ...(projectDescription && { projectDescription }),
+      },
     });
     const { id: projectId, chatChannelId } = data?.createNewProject ?? {};
     if (!projectId || !chatChannelId) throw new Error('Failed to create channel - Empty data returned');

@@ -16,8 +16,15 @@ type Props = { channelInfo: ChannelInfo; isEditable: boolean; handleOnSave: Save
 const MaxLength = 255;
 const TooLong = `${MaxLength} characters maximum`;
 
-export function ChannelInfoForm({ channelInfo: { loading, error, channel }, isEditable, handleOnSave }: Props) {
-  const layout = { gap: useFormLayout().betweenFields, marginBottom: spacing.md + useSafeAreaInsets().bottom };
+export function ChannelInfoForm({
+  channelInfo: { loading, error, channel },
+  isEditable,
+  handleOnSave,
+}: Props) {
+  const layout = {
+    gap: useFormLayout().betweenFields,
+    marginBottom: spacing.md + useSafeAreaInsets().bottom,
+  };
   if (loading) return <Loading style={styles.loading} />;
   if (error || !channel)
     return (
@@ -50,11 +57,19 @@ export function ChannelInfoForm({ channelInfo: { loading, error, channel }, isEd
   );
 }
 
-function EditableFields({ channel, handleOnSave, children }: PropsWithChildren<{ channel: Channel; handleOnSave: Save }>) {
+function EditableFields({
+  channel,
+  handleOnSave,
+  children,
+}: PropsWithChildren<{ channel: Channel; handleOnSave: Save }>) {
   // The form's objects change in place, which the compiler can't see.
   'use no memo';
   const values = { name: channel.name, description: channel.description ?? '' };
-  const { control, handleSubmit, formState } = useForm({ mode: 'onChange', values, resetOptions: { keepDirtyValues: true } });
+  const { control, handleSubmit, formState } = useForm({
+    mode: 'onChange',
+    values,
+    resetOptions: { keepDirtyValues: true },
+  });
   const { descriptionHeight } = useFormLayout();
   return (
     <>
@@ -63,7 +78,10 @@ function EditableFields({ channel, handleOnSave, children }: PropsWithChildren<{
         name="name"
         label="Channel name"
         placeholder="Enter name"
-        rules={{ maxLength: { value: MaxLength, message: TooLong }, validate: (text) => !!text.trim() || 'Name is required' }}
+        rules={{
+          maxLength: { value: MaxLength, message: TooLong },
+          validate: (text) => !!text.trim() || 'Name is required',
+        }}
       />
       <InputField
         multiline

@@ -2,9 +2,8 @@ import { BottomSheetKeys, createSheetStore } from '#/designsystem';
 
 type ChannelInfoData = { projectId: string; canEditChannelProperties: boolean };
 
-export const [channelInfoBottomSheetStore, useChannelInfoBottomSheetStore] = createSheetStore<ChannelInfoData>(
-  'channelInfoBottomSheetStore',
-  BottomSheetKeys.CHANNEL_INFO,
-);
+export const [channelInfoBottomSheetStore, useChannelInfoBottomSheetStore] =
+  createSheetStore<ChannelInfoData>('channelInfoBottomSheetStore', BottomSheetKeys.CHANNEL_INFO);
 
-export const { open: openChannelInfoBottomSheet, close: closeChannelInfoBottomSheet } = channelInfoBottomSheetStore;
+export const { open: openChannelInfoBottomSheet, close: closeChannelInfoBottomSheet } =
+  channelInfoBottomSheetStore;

@@ -7,5 +7,10 @@ export function useFormLayout() {
   const isLow = orientation === 'landscape' && isBreakpointMatch('xl');
   if (isLow && isKeyboardWillShow)
     return { betweenFields: spacing.xxs, inField: spacing.xxs, descriptionHeight: 60, showsOwner: false };
-  return { betweenFields: isLow ? spacing.md : spacing.lg, inField: spacing.xs, descriptionHeight: 122, showsOwner: true };
+  return {
+    betweenFields: isLow ? spacing.md : spacing.lg,
+    inField: spacing.xs,
+    descriptionHeight: 122,
+    showsOwner: true,
+  };
 }

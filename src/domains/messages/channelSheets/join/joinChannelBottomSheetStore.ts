@@ -9,15 +9,17 @@ export type JoinChannelData = {
   onPress: () => unknown;
 };
 
-export const [joinChannelBottomSheetStore, useJoinChannelBottomSheetStore] = createSheetStore<JoinChannelData>(
-  'joinChannelBottomSheetStore',
-  BottomSheetKeys.JOIN_CHANNEL,
-  { keepsData: true },
-);
+export const [joinChannelBottomSheetStore, useJoinChannelBottomSheetStore] =
+  createSheetStore<JoinChannelData>('joinChannelBottomSheetStore', BottomSheetKeys.JOIN_CHANNEL, {
+    keepsData: true,
+  });
 
-export const openJoinChannelBottomSheet = ({ data }: { data: JoinChannelData }) => joinChannelBottomSheetStore.open(data);
+export const openJoinChannelBottomSheet = ({ data }: { data: JoinChannelData }) =>
+  joinChannelBottomSheetStore.open(data);
 
-type Refetches = Partial<Record<'refetchChannelRecommendations' | 'refetchChannelsList', () => Promise<unknown>>>;
+type Refetches = Partial<
+  Record<'refetchChannelRecommendations' | 'refetchChannelsList', () => Promise<unknown>>
+>;
 
 /** What the messenger's lists do to catch up with a join. Neither rejects. */
 export const [joinRefetchStore] = createStore<Refetches>('joinRefetchStore', {});

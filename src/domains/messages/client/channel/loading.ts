@@ -81,7 +81,7 @@ export function createLoading({ session, path, state, dispatch }: ChannelScope) 
     loseAccess() {
       watched.clear();
       mayJoin = false;
-      dispatch({ type: 'accessLost' });
+      dispatch({ type: 'accessLost', userId: session.store.get().user?.id ?? '' });
     },
   };
 }
