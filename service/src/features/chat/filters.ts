@@ -1,4 +1,3 @@
-import { channelRank } from '../../../../src/domains/messages/client/channelRank';
 import type { World } from '../../kit/world';
 import { presentUser } from '../members';
 import { latestMessageOf } from './present';
@@ -50,8 +49,12 @@ const fieldsOf = (world: World, channel: StoredChannel, userId: string) => ({
 
 const speaksOfHidden = (filter: ChannelFilter): boolean =>
   'hidden' in filter || !!filter.$or?.some(speaksOfHidden);
-const rankOf = (channel: StoredChannel) =>
-  channelRank(cidOf(channel), channel.data.created_at, latestMessageOf(channel));
+
+/** No two channels share it, so that clients, which sort what they hear of in the same way, agree with the pages. */
+function rankOf(channel: StoredChannel) {
+  const { created_at = channel.data.created_at, position = 0 } = latestMessageOf(channel) ?? {};
+  return `${created_at} ${String(position).padStart(12, '0')} ${cidOf(channel)}`;
+}
 
 export function queryChannels(world: World, userId: string, asked: ChannelFilter, sort: ChannelSort = {}) {
   const filter = speaksOfHidden(asked) ? asked : { ...asked, hidden: false };

@@ -1,4 +1,3 @@
-import { channelRank } from '../client/channelRank';
 import type { ChannelState, ChatClient } from '../client/types';
 import { isOfKind, type ListKind } from './channelFilter';
 
@@ -10,8 +9,11 @@ export type Reach = {
   found?: ReadonlySet<string>;
 };
 
-export const rankOf = (cid: string, state: ChannelState) =>
-  channelRank(cid, state.data.created_at, state.latestMessage);
+/** The service lists channels by the same text, greatest first. */
+export function rankOf(cid: string, { latestMessage, data }: ChannelState) {
+  const { created_at = data.created_at, position = 0 } = latestMessage ?? {};
+  return `${created_at} ${String(position).padStart(12, '0')} ${cid}`;
+}
 
 /**
  * The client keeps every channel that it has heard of current, so a list holds no rows of its own: it is those
