@@ -14,7 +14,7 @@ import { SettingsAppStackContainedModalScreens } from '#/domains/settings';
 import { StudioAppStackContainedModalScreens } from '#/domains/studio';
 import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
 import { HomeTabs } from '../homeTabs/HomeTabs';
-import { useFollowHeldDeletionLink } from '../links/heldDeletionLink';
+import { useFollowHeldLink } from '../links/heldLink';
 import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
 
 const Stack = createNativeStackNavigator();
@@ -37,7 +37,7 @@ const containedModalScreens: ScreenEntry[] = [
 export function AppStackContent() {
   const client = useApolloClient();
   useVerifyAppOutdated();
-  useFollowHeldDeletionLink();
+  useFollowHeldLink();
   return (
     <Stack.Navigator screenOptions={commonScreenOptions}>
       <Stack.Group>{renderScreens(Stack, pushedScreens(client))}</Stack.Group>

@@ -1,10 +1,10 @@
 import { DEV_SwitchEnvFloatingButton } from '#/devtools/routes';
 import { OnboardingStack } from '#/domains/onboarding';
-import { useHoldDeletionLink } from '../links/heldDeletionLink';
+import { useHoldLink } from '../links/heldLink';
 import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
 
 export function SignedOutStack() {
   useVerifyAppOutdated();
-  useHoldDeletionLink();
+  useHoldLink();
   return <OnboardingStack FloatingButton={DEV_SwitchEnvFloatingButton} />;
 }

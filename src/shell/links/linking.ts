@@ -10,7 +10,7 @@ import { Config } from '#/foundation/config';
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { DevScreenName, ScreenName } from '#/foundation/navigation';
 import { getLaunchURL } from '#/platform/links';
-import { holdDeletionToken } from './heldDeletionLink';
+import { holdMailedLink } from './heldLink';
 
 const StoreRedirectPath = '/open-mobile-app-or-redirect-to-store';
 
@@ -114,8 +114,7 @@ export const linking: LinkingOptions<ParamListBase> = {
     }
     const state = getStateFromPath(path, options);
     const route = state && findFocusedRoute(state);
-    if (route?.name === ScreenName.Settings)
-      holdDeletionToken((route.params as { token?: string } | undefined)?.token);
+    if (route) holdMailedLink(route);
     return state;
   },
   getPathFromState(state, options) {

@@ -21,7 +21,6 @@ const About: Record<string, [biography: string, ...occupations: string[]]> = {
   ],
   'cleo-marsh': [
     'I mix folk, indie and anything with a real room in it. Twelve years behind the desk, still fond of tape.',
-    'Mixing engineer',
     'Producer',
   ],
   'dan-ito': [

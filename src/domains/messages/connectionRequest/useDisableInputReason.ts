@@ -1,4 +1,4 @@
-import { useChatStore } from '../model';
+import { useChatStore, useNetworkChannelData } from '../model';
 import { useConnectionState } from './useConnectionState';
 
 export enum InputDisabledReason {
@@ -20,5 +20,8 @@ const Reasons = {
 export function useDisableInputReason({ isDisabled }: { isDisabled: boolean }) {
   const userId = useChatStore(({ otherMembers }) => otherMembers[0]?.user_id ?? '');
   const { connectionState } = useConnectionState({ userId, skipQuery: !isDisabled });
+  const { channelConnectionState } = useNetworkChannelData();
+  // Somebody was picked in a "To:" line and never written to. Nobody has declined anything.
+  if (connectionState === 'Unconnected' && !channelConnectionState) return undefined;
   return connectionState && Reasons[connectionState];
 }

@@ -4,7 +4,7 @@ import type { Contact } from '../contacts/Contact';
 import { useSearchText } from '../contacts/useSearchText';
 import { MessagesInternalEvent, useChatStore, useRemoveImportedAssetsOnBackButtonPress } from '../model';
 import { useResetOrLoadConnectedChannel } from './useResetOrLoadConnectedChannel';
-import { startsWithStranger, useSelectedUsers } from './useSelectedUsers';
+import { hasSelectedUserNotInConnectedState, useSelectedUsers } from './useSelectedUsers';
 import { useSendConnectionRequest } from './useSendConnectionRequest';
 
 function useInvitedToProjectUserIds() {
@@ -49,7 +49,7 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
     maxCountSelectedUser,
     hasChannel: !!channel,
     isLoading: isLoadingChannel || isRequestingConnection,
-    handleSendMessage: startsWithStranger(selectedUsers) ? sendConnectionRequest : undefined,
+    handleSendMessage: hasSelectedUserNotInConnectedState(selectedUsers) ? sendConnectionRequest : undefined,
     onSelectNewContact,
     onRemoveSelectedUser,
   };

@@ -9,7 +9,7 @@ import { useChatClient, useChatEvent } from '../connection';
 import type { Contact } from '../contacts/Contact';
 import { chatStore, findGetStreamChannel, usePublishWhileFocused } from '../model';
 import { CreateUsersChatChannelMutation } from './userChannel.generated';
-import { startsWithStranger } from './useSelectedUsers';
+import { hasSelectedUserNotInConnectedState } from './useSelectedUsers';
 
 async function findOrCreateUserChannel(
   client: ApolloClient,
@@ -35,7 +35,7 @@ async function loadConnectedChannel(
     const id = await findOrCreateUserChannel(
       client,
       userIds,
-      startsWithStranger(recipients) ? false : undefined,
+      hasSelectedUserNotInConnectedState(recipients) ? false : undefined,
     );
     const channel = await findGetStreamChannel(chatClient, id);
     channel?.watch().catch(logFailure);

@@ -4,11 +4,12 @@ import type { Contact } from '../contacts/Contact';
 
 const MaxRecipients = 8;
 
-export const startsWithStranger = ([first]: readonly Contact[]) =>
+export const hasSelectedUserNotInConnectedState = ([first]: readonly Contact[]) =>
   !!first && first.connectionStatus !== 'Connected';
 
 /** A connection request goes to one person. */
-const limitOf = (users: readonly Contact[]) => (startsWithStranger(users) ? 1 : MaxRecipients);
+const limitOf = (users: readonly Contact[]) =>
+  hasSelectedUserNotInConnectedState(users) ? 1 : MaxRecipients;
 
 /** Everybody invited to a project gets an invitation of their own, so there the limit only ends the typing. */
 export function useSelectedUsers({ isInvitingToProject }: { isInvitingToProject: boolean }) {

@@ -22,5 +22,12 @@ export function CoverImage({ coverUrl }: { coverUrl?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', height: 100, marginBottom: -35, borderRadius: 12, overflow: 'hidden' },
+  cover: {
+    width: '100%',
+    height: 100,
+    marginBottom: -35,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+  },
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, MeatballsFilled, spacing, useBusyAction } from '#/designsystem';
 import { RecaptchaV3Provider } from '../captcha/RecaptchaV3Provider';
@@ -18,6 +19,15 @@ export function Actions(relation: Relation) {
 function MainActionButton(relation: Relation) {
   const action = useButtonOptions(relation);
   const [isBusy, whileBusy] = useBusyAction();
+  // Two presses can come before the button has been drawn as busy.
+  const isRunning = useRef(false);
+
+  async function runOnce(run: () => Promise<unknown>) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await whileBusy(run).finally(() => (isRunning.current = false));
+  }
+
   if (!action) return null;
   return (
     <Button
@@ -27,7 +37,7 @@ function MainActionButton(relation: Relation) {
       size="sm"
       isRounded
       isLoading={isBusy}
-      onPress={() => whileBusy(action.onPress)}
+      onPress={() => runOnce(action.onPress)}
       style={styles.main}
     />
   );

@@ -9,22 +9,14 @@ import type { NetworkUserCard } from './useNetworkUserQuery';
 const ExternalLinkOutlined = withIcon(outlined('<path d="M6 18 18 6M8 6h10v10"/>'), 'ExternalLinkOutlined');
 
 export function ProfileCard({ card, actions }: { card: NetworkUserCard; actions: ReactNode }) {
-  const { biography, url } = card;
+  const { url } = card;
   return (
     <>
       <CoverImage coverUrl={card.coverUrl} />
       <View style={styles.card}>
         <AvatarWithText {...card} />
-        {!!(card.city || card.country) && (
-          <Text size="sm" contrast="low" style={styles.centred}>
-            {getPlace(card)}
-          </Text>
-        )}
-        {!!biography && (
-          <Text contrast="low" numberOfLines={5} style={styles.paragraph}>
-            {biography}
-          </Text>
-        )}
+        <Places {...card} />
+        <Biography text={card.biography} />
         {!!url && card.permissions?.canViewProfile && <ShowMoreButton url={url} />}
         {actions}
       </View>
@@ -45,6 +37,20 @@ function AvatarWithText({ avatarUrlFull, name, secondaryOccupations }: NetworkUs
     </>
   );
 }
+
+const Places = ({ city, country }: NetworkUserCard) =>
+  !!(city || country) && (
+    <Text size="sm" contrast="low" style={styles.centred}>
+      {getPlace({ city, country })}
+    </Text>
+  );
+
+const Biography = ({ text }: { text?: string | null }) =>
+  !!text && (
+    <Text contrast="low" numberOfLines={5} style={styles.paragraph}>
+      {text}
+    </Text>
+  );
 
 const ShowMoreButton = ({ url }: { url: string }) => (
   <TouchableOpacity role="link" onPress={() => openOutside(url)} style={styles.showMore}>

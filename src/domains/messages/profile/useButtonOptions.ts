@@ -3,12 +3,17 @@ import {
   dismissBottomSheet,
   MailOutlined,
   UserPlusOutlined,
+  VideoChatOutlined,
   type IconComponent,
 } from '#/designsystem';
+import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { getUserSignal } from '#/foundation/store';
 import { DefaultInviteMessage } from '../connectionRequest/DefaultInviteMessage';
 import { useRequestConnection } from '../connectionRequest/useRequestConnection';
+import { profileChannelStore, useChannelPermissionsStore, useProfileChannelStore } from '../model';
+import { useSessionLinkUrl } from '../sessions/useSessionLinkUrl';
+import { useSessionRoomUrl } from '../sessions/useSessionRoomUrl';
 
 export type Relation = {
   userId: string;
@@ -45,7 +50,21 @@ export function useButtonOptions({
   canConnect,
   canSendMessage,
 }: Relation): MainAction | undefined {
+  const isOneToOneChat = useProfileChannelStore((state) => state.isOneToOneChat);
+  const canStartSession = useChannelPermissionsStore(({ permissions }) => permissions?.canStartSession);
   const { requestConnection } = useRequestConnection();
+  const { startMessagesSession } = useSessionRoomUrl();
+  const { openSessionLink } = useSessionLinkUrl();
+
+  async function startSessionWithCurrentUser() {
+    const { channelId } = profileChannelStore.getState();
+    if (!channelId)
+      return log.error('[startSessionWithCurrentUser] No channelId provided', EventIds.InputPropsError);
+    return startMessagesSession(channelId).then(
+      (url) => afterSheetsHaveGone(() => openSessionLink(url)),
+      stayOpen,
+    );
+  }
 
   const doConnect = () =>
     requestConnection({ userId, message: DefaultInviteMessage }).then(
@@ -53,6 +72,13 @@ export function useButtonOptions({
       stayOpen,
     );
 
+  if (isOneToOneChat && canStartSession)
+    return {
+      title: 'Start a session',
+      variant: 'secondary',
+      Icon: VideoChatOutlined,
+      onPress: startSessionWithCurrentUser,
+    };
   if (canConnect && !messageThreadId)
     return { title: 'Connect', variant: 'primary', Icon: UserPlusOutlined, onPress: doConnect };
   if (messageThreadId && canSendMessage)
