@@ -1,10 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { SectionList, StyleSheet } from 'react-native';
 import {
-  GenericErrorView,
-  Loading,
   MailOutlined,
-  OsKeyboardAvoidingView,
   spacing,
   Text,
   UserPlusOutlined,
@@ -14,6 +11,7 @@ import { PeopleRowItem } from '../people/PeopleRowItem';
 import type { Contact } from './Contact';
 import { ContactsAutocompleteQuery } from './contacts.generated';
 import { RowItem } from './RowItem';
+import { UnansweredSearch } from './UnansweredSearch';
 
 type RowType = 'EmptyContact' | 'SearchNetwork' | 'SearchPhoneContacts';
 type Row = Contact | RowType;
@@ -56,13 +54,7 @@ export function ContactsList(props: Props) {
     fetchPolicy: 'cache-and-network',
   });
 
-  if (error) return <GenericErrorView onPressRetry={() => refetch().catch(() => {})} />;
-  if (!data)
-    return (
-      <OsKeyboardAvoidingView>
-        <Loading />
-      </OsKeyboardAvoidingView>
-    );
+  if (error || !data) return <UnansweredSearch hasFailed={!!error} refetch={refetch} />;
   return (
     <SectionList
       sections={toSections(data.connectionsAutocomplete.users, props)}

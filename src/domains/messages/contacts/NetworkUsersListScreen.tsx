@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { DeviceEventEmitter } from 'react-native';
-import { GenericErrorView, Loading, OsKeyboardAvoidingView } from '#/designsystem';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
 import { MessagesInternalEvent } from '../model';
 import { PeopleRowItem } from '../people/PeopleRowItem';
@@ -8,6 +7,7 @@ import type { Contact } from './Contact';
 import { NetworkUsersAutocompleteQuery } from './contacts.generated';
 import { PeopleList } from './PeopleList';
 import { SearchInput } from './SearchInput';
+import { UnansweredSearch } from './UnansweredSearch';
 import { useSearchText } from './useSearchText';
 
 export function NetworkUsersListScreen({
@@ -40,13 +40,7 @@ function NetworkUsersList({ searchInput, onPressNetworkUser }: Props) {
     fetchPolicy: 'cache-and-network',
   });
 
-  if (error) return <GenericErrorView onPressRetry={() => refetch().catch(() => {})} />;
-  if (!data)
-    return (
-      <OsKeyboardAvoidingView>
-        <Loading />
-      </OsKeyboardAvoidingView>
-    );
+  if (error || !data) return <UnansweredSearch hasFailed={!!error} refetch={refetch} />;
   return (
     <PeopleList
       data={data.networkUsersAutocomplete.users.filter((user) => user.connectionStatus === 'Unconnected')}
