@@ -1,11 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { SectionList, StyleSheet } from 'react-native';
-import {
-  MailOutlined,
-  spacing,
-  Text,
-  UserPlusOutlined,
-} from '#/designsystem';
+import { MailOutlined, spacing, Text, UserPlusOutlined } from '#/designsystem';
 import { EmailRegExp } from '#/identity';
 import { PeopleRowItem } from '../people/PeopleRowItem';
 import type { Contact } from './Contact';

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import { continueAs } from '../identity/signIn';
+import { choose } from '../library/actions';
+import { outwait } from '../support/outwait';
+import { Cleo, expect, Robin, test } from '../support/test';
+import { composer, field, NewMessage, press, pressTwice, shown, toLine } from './people';
+
+const Sent = 'Email request successfully sent';
+
+async function openInvitation(page: Page, email: string) {
+  await toLine(page).fill(email);
+  await press(page, /Send invite by email/);
+}
+
+async function openPhoneContacts(page: Page) {
+  await toLine(page).fill('mar');
+  await expect(shown(page, 'Ann Sommer')).toBeHidden();
+  await press(page, /^Invite from my contact list/);
+}
+
+test('a contact of the phone gets one mail, whose link connects the two', async ({
+  page,
+  service,
+  openSignedIn,
+  openSecondDevice,
+}) => {
+  service.control.setContactsAccess({ access: 'refused' });
+  await openSignedIn(NewMessage);
+  await openPhoneContacts(page);
+  await expect(shown(page, 'Cannot access contacts')).toBeVisible();
+  await expect(field(page, 'Search contact')).toBeHidden();
+  service.control.setContactsAccess({ access: 'granted' });
+  await press(page, 'Retry');
+  await expect(shown(page, /@example.com$/)).toHaveText([/^amara/, /^cleo/, /^marco/]);
+  await press(page, 'Clear search');
+  await expect(shown(page, /@example.com$/)).toHaveCount(7);
+  await expect(shown(page, 'Dentist')).toBeHidden();
+
+  await press(page, /^Cleo Marsh/);
+  await pressTwice(page, 'Send');
+  await expect(shown(page, Sent)).toBeVisible();
+  await expect(field(page, 'Search contact')).toBeVisible();
+  const [mail, ...others] = service.control.mails({ to: 'cleo-marsh@example.com' });
+  expect(others).toEqual([]);
+
+  const cleo = await openSecondDevice(mail!.link!.url, Cleo);
+  await expect(shown(cleo, 'Connection request accepted')).toBeVisible();
+  await expect(composer(cleo)).toBeVisible();
+  await cleo.goto(mail!.link!.url);
+  await expect(shown(cleo, 'Sorry, an error occurred accepting your connect request')).toBeVisible();
+  await expect(cleo).toHaveURL(/\/messages$/);
+});
+
+test('contacts refused for good lead to the settings, where they can be allowed', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
+  service.control.setContactsAccess({ access: 'refusedForGood' });
+  await openSignedIn(NewMessage);
+  await openPhoneContacts(page);
+  const opening = context.waitForEvent('page');
+  await press(page, 'Go to settings');
+  const settings = await opening;
+  await press(settings, 'Allow');
+  await expect(settings.getByRole('button', { pressed: true })).toHaveText('Allow');
+  await page.goBack();
+  await press(page, /^Invite from my contact list/);
+  await expect(shown(page, 'Marco Bellini')).toBeVisible();
+});
+
+for (const [email, fault, toast] of [
+  ['alex-rivers@example.com', undefined, 'You can not invite yourself'],
+  [
+    'ann-sommer@example.com',
+    undefined,
+    'This user has already been invited to connect or is already part of your network',
+  ],
+  [
+    'juno@example.com',
+    'NetworkDailyInvitesLimit',
+    'You have reached the daily limit of invitations. Try again later.',
+  ],
+  ['juno@example.com', 'InvalidCaptcha', 'Could not send email request. Try again.'],
+] as const)
+  test(`a refused invitation keeps its words: ${toast}`, async ({ page, service, openSignedIn }) => {
+    if (fault) service.control.fail({ name: 'InviteByEmails', problem: fault });
+    await openSignedIn(NewMessage);
+    await openInvitation(page, email);
+    await field(page, 'Invitation message').fill('Join us');
+    await press(page, 'Send');
+    await expect(shown(page, toast)).toBeVisible();
+    await expect(field(page, 'Invitation message')).toHaveValue('Join us');
+    expect(service.control.mails({})).toEqual([]);
+  });
+
+test('a track is shared with an address, and the link in the mail plays it', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await choose(page, 'Morning', 'Send to a chat');
+  await openInvitation(page, 'juno@example.com');
+  await press(page, 'Send');
+  await expect(shown(page, Sent)).toBeVisible();
+  await page.goto(service.control.mails({ to: 'juno@example.com' })[0]!.link!.url);
+  await expect(page.getByRole('heading')).toHaveText('Morning');
+  await expect(page.getByRole('link', { name: 'Download' })).toBeVisible();
+});
+
+test('a link opened while signed out leads into its channel after the sign-in', async ({ page, service }) => {
+  await page.goto(service.control.projectLink({ projectId: 'demo-band' }).url);
+  await continueAs(page, 'Robin Hale');
+  await expect(shown(page, 'You joined this channel')).toBeVisible();
+  await expect(page).toHaveURL(/\/messages\/demo-band$/);
+  await press(page, 'Back');
+  await expect(page.getByRole('tab', { name: 'Library' })).toBeVisible();
+  expect(service.control.requests({ name: 'acceptProjectLinkInvitation' })).toHaveLength(1);
+});
+
+test('an invitation’s token reaches no log, analytics event, header or crash report', async ({
+  page,
+  service,
+  openSignedIn,
+  pageErrors,
+}) => {
+  const { url, token } = service.control.projectLink({ projectId: 'demo-band' });
+  await page.clock.install();
+  service.control.fail({ name: 'acceptProjectLinkInvitation', delayMs: 2000, error: 'Down' });
+  await openSignedIn(url, Robin);
+  await expect(shown(page, 'Connecting you with your channel...')).toBeVisible();
+  await page.evaluate(
+    () =>
+      void setTimeout(() => {
+        throw new Error('Crash on the way');
+      }),
+  );
+  await expect(shown(page, 'Sorry, an error occurred while redirecting')).toBeVisible();
+  await outwait(page, () => {
+    expect(service.control.logs({ message: 'Error redirecting project to channel' })).not.toEqual([]);
+    expect(service.control.crashReports()).not.toEqual([]);
+    expect(service.control.received().analytics).toBeDefined();
+  });
+  pageErrors.length = 0;
+
+  const { requests, ...reports } = service.control.received();
+  const headers = service.control.requests({}).map((request) => request.headers);
+  expect(JSON.stringify(requests)).toContain(token);
+  expect(JSON.stringify([reports, headers])).toContain('publicToken');
+  expect(JSON.stringify([reports, headers])).not.toContain(token);
+
+  await page.goto(url);
+  await expect(shown(page, /^Robin Hale joined this channel as a viewer/)).toBeVisible();
+  expect(page.url()).not.toContain(token);
+});

@@ -1,0 +1,34 @@
+import type { Locator, Page } from '@playwright/test';
+import type { TestService } from '../../service/src/testing';
+import { pressTwice as pressInOneFrame } from '../library/actions';
+
+export const NewMessage = '/messages/to?allowInvitePhoneContacts=true';
+
+/** The screens beneath stay in the page, hidden. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+export const pressTwice = (area: Page | Locator, name: string | RegExp) =>
+  pressInOneFrame(area.getByRole('button', { name, exact: true }));
+export const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+export const toLine = (page: Page) => field(page, /^Type /);
+export const composer = (page: Page) => field(page, /^(Message |Send a message)/);
+export const chips = (page: Page) => page.getByRole('button', { name: /^Remove \w+ \w+$/ });
+
+export async function pickContact(page: Page, name: string) {
+  await toLine(page).fill(name);
+  await press(page, new RegExp(`^${name}`));
+}
+
+export async function pickStranger(page: Page, name: string) {
+  await toLine(page).fill(name);
+  await shown(page, `No contacts found for "${name}"`).waitFor();
+  await press(page, /^Browse TAVRO Network/);
+  await pressTwice(page, new RegExp(`^${name}`));
+}
+
+export const textsIn = (service: TestService, channelId: string) =>
+  service.control.chatMessages({ channelId }).map(({ text }) => text);
+
+export const openChannelId = (page: Page) => new URL(page.url()).pathname.split('/').at(-1)!;

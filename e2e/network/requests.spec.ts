@@ -1,0 +1,140 @@
+import { localDeployment } from '../../service/src/deployment';
+import { choose } from '../library/actions';
+import { outwait } from '../support/outwait';
+import { Cleo, Dan, expect, test } from '../support/test';
+import {
+  chips,
+  composer,
+  NewMessage,
+  openChannelId,
+  pickStranger,
+  press,
+  pressTwice,
+  shown,
+  textsIn,
+  toLine,
+} from './people';
+
+const Waiting = 'Cleo Marsh has not responded to your connection request yet';
+
+test('a request sent in one tab is accepted in another, and then the two talk', async ({
+  page,
+  service,
+  openSignedIn,
+  openSecondDevice,
+}) => {
+  const cleo = await openSecondDevice('/', Cleo);
+  await openSignedIn(NewMessage);
+  await pickStranger(page, 'Cleo');
+  await expect(chips(page)).toHaveCount(1);
+  await expect(toLine(page)).toBeHidden();
+  await composer(page).fill('Would you mix our EP?');
+  expect(service.control.chatUser({ userId: Cleo }).unreadChannels).toBe(0);
+  await expect.poll(() => service.control.pushDevices({ userId: Cleo })).toBe(1);
+  await pressTwice(page, 'Send');
+  await expect(shown(page, Waiting)).toBeVisible();
+  await expect(shown(page, 'Would you mix our EP?')).toHaveCount(1);
+  await expect(shown(page, 'Accept')).toBeHidden();
+
+  await press(cleo, /Alex Rivers wants to connect with you/);
+  await expect(
+    shown(cleo, 'You have received a connection request. Once accepted, you can continue messaging.'),
+  ).toBeVisible();
+  expect(service.control.requests({ name: 'AcceptInvitation' })).toEqual([]);
+  await pressTwice(cleo, 'Accept');
+  await expect(shown(cleo, 'Connection request accepted')).toBeVisible();
+  await composer(cleo).fill('Gladly');
+  await press(cleo, 'Send');
+
+  await expect(shown(page, 'Gladly')).toBeVisible();
+  await expect(composer(page)).toBeVisible();
+  expect(textsIn(service, openChannelId(page))).toEqual(['Would you mix our EP?', 'Gladly']);
+  for (const name of ['RequestConnection', 'AcceptInvitation'])
+    expect(service.control.requests({ name })).toHaveLength(1);
+});
+
+test('a declined request is told to both, and can be turned round from the profile', async ({
+  page,
+  service,
+  openSignedIn,
+  openSecondDevice,
+}) => {
+  const dan = await openSecondDevice('/messages/alex-dan', Dan);
+  await openSignedIn('/messages/alex-dan');
+  await expect(shown(dan, 'Alex Rivers has not responded to your connection request yet')).toBeVisible();
+  service.control.fail({ name: 'DeclineInvitation', error: 'Down' });
+  await press(page, 'Decline');
+  await expect(shown(page, 'Sorry, an error occurred declining your connect request')).toBeVisible();
+  await press(page, 'Decline');
+  await expect(shown(page, /^You have declined Dan Ito's connection request/)).toBeVisible();
+  await expect(shown(dan, 'Alex Rivers has declined your connection request')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Profile of Dan Ito' }).last().click();
+  await pressTwice(page, 'Connect');
+  await expect(shown(page, 'Dan Ito has not responded to your connection request yet')).toBeVisible();
+  await expect(shown(dan, 'Alex Rivers wants to connect with you on the TAVRO Network')).toBeVisible();
+  await expect(shown(page, 'Failed to request connection')).toBeHidden();
+  expect(service.control.requests({ name: 'RequestConnection' })).toHaveLength(1);
+  expect(textsIn(service, 'alex-dan').at(-1)).toMatch(/^Hey, I’m using TAVRO.*\/en\/mobile-app\/$/);
+});
+
+test('a request that fails gives its words back, whatever became of the captcha', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await page.clock.install();
+  await openSignedIn(NewMessage);
+  await pickStranger(page, 'Cleo');
+  await composer(page).fill('Would you mix our EP?');
+
+  for (const [index, ending] of (['closed', 'expired', 'silent'] as const).entries()) {
+    service.control.setCaptcha({ ending });
+    await press(page, 'Send');
+    await expect.poll(() => service.control.requests({ name: 'captcha' })).toHaveLength(index + 1);
+    await outwait(page, () => expect(composer(page)).toHaveValue('Would you mix our EP?', { timeout: 50 }));
+    await expect(shown(page, 'Failed to request connection').first()).toBeVisible();
+  }
+  expect(service.control.requests({ name: 'RequestConnection' })).toEqual([]);
+
+  service.control.setCaptcha({ ending: 'token' });
+  await press(page, 'Send');
+  await expect(shown(page, Waiting)).toBeVisible();
+  await expect(shown(page, 'Would you mix our EP?')).toHaveCount(1);
+});
+
+test('a track from the library goes to a stranger with the request, also at the second try', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await choose(page, 'Morning', 'Send to a chat');
+  await pickStranger(page, 'Cleo');
+  service.control.fail({ name: 'shareInChannel', error: 'Down' });
+  await press(page, 'Send');
+  await expect(shown(page, 'Failed to request connection')).toBeVisible();
+  await press(page, 'Send');
+
+  await expect(shown(page, Waiting)).toBeVisible();
+  expect(service.control.chatMessages({ channelId: openChannelId(page) })).toMatchObject([
+    { text: 'Alex Rivers wants to share a track with you' },
+    { attachments: [{ assetId: 'morning', state: 'Available' }] },
+  ]);
+});
+
+test('the page that a phone loads as its captcha hands over a token, for our key only', async ({
+  page,
+  service,
+}) => {
+  const { recaptchaBaseUrl, recaptchaSiteKey } = localDeployment(service.url, service.webappUrl).environments
+    .production;
+  const outcomes: object[] = [];
+  await page.exposeFunction('tell', (text: string) => outcomes.push(JSON.parse(text) as object));
+  await page.addInitScript('window.ReactNativeWebView = { postMessage: (text) => tell(text) }');
+  for (const [index, siteKey] of [recaptchaSiteKey, 'foreign'].entries()) {
+    await page.goto(`${recaptchaBaseUrl}/captcha?siteKey=${siteKey}`);
+    await expect.poll(() => outcomes).toHaveLength(index + 1);
+  }
+  expect(outcomes).toEqual([{ token: expect.any(String) }, { error: 'unknown site key' }]);
+});
