@@ -148,6 +148,11 @@ await writeGenerated('src/devtools/schemaMocks.generated.ts', [
       terminateCircularRelationships: true,
       generateLibrary: 'casual',
       scalars: { DateTime: { generator: 'word' } },
+      // The other samples follow from the names of type and field, so they stay when the schema grows.
+      fieldGeneration: {
+        AudioInfo: { duration: '4841' },
+        LibraryItemPermissions: { canDelete: 'false', canRelease: 'true' },
+      },
     },
   },
 ]);
