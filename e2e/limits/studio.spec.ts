@@ -65,33 +65,47 @@ test('ten openings leave nothing behind', async ({ page, service, openSignedIn }
   expect(later.nodes - warm.nodes, 'elements kept').toBeLessThan(50);
 });
 
-const rowsIn = (redraws: Redraw[]) => [
-  ...new Set(redraws.flatMap(({ testIds }) => testIds.filter((id) => id.endsWith('-track')))),
-];
+const isOfWaveform = ({ testIds }: Redraw) => testIds.includes('track-waveform');
+
+/** A row's waveform is apart from it: that takes a new tile into its window every 1,000 px. */
+function rowsIn(redraws: Redraw[]) {
+  const places = redraws.filter((redraw) => !isOfWaveform(redraw)).flatMap(({ testIds }) => testIds);
+  return [...new Set(places.filter((id) => id.endsWith('-track')))];
+}
 
 test('the timeline moves without redrawing a track, and a gain redraws only its own', async ({
   page,
   service,
   openSignedIn,
 }) => {
+  test.slow();
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   const redrawnBy = await watchRedraws(page);
-  service.control.addStudioProject({ name: 'Sketch', seconds: 60 });
+  service.control.addStudioProject({ name: 'Sketch', seconds: 90 });
   await openSignedIn();
   await openProject(page, 'Sketch');
   await play(page);
 
-  const byTimeline = await redrawnBy(async () => {
+  const flingTo = async (second: string) => {
+    await drag(timeline(page), -150, { flings: true });
+    await expect(timeline(page).getByText(second, { exact: true })).toBeAttached();
+  };
+  const withinFirstTiles = await redrawnBy(async () => {
     await expect.poll(() => shownTime(page), { timeout: 20_000 }).toBeGreaterThan(5);
     await drag(timeline(page), -100);
-    await drag(timeline(page), -150, { flings: true });
-    await expect(timeline(page).getByText('1', { exact: true })).toHaveCount(0);
+    await flingTo('40');
+  });
+  expect(withinFirstTiles.filter(isOfWaveform)).toEqual([]);
+  const acrossTiles = await redrawnBy(async () => {
+    await flingTo('75');
     await button(transport(page), 'Pause').click();
   });
-  expectWithinLimit('trackRowsRedrawnByTimeline', rowsIn(byTimeline).length);
+  expectWithinLimit('trackRowsRedrawnByTimeline', rowsIn([...withinFirstTiles, ...acrossTiles]).length);
+  await button(transport(page), 'Reset position').click();
+  await expect(timeline(page).getByText('1', { exact: true })).toBeAttached();
 
   const byGain = await redrawnBy(() => drag(track(page, 'Bass').gain, -40));
   expect(rowsIn(byGain)).toContain('Bass-track');
   expectWithinLimit('trackRowsRedrawnByGain', rowsIn(byGain).length);
-  expect(byGain.filter(({ testIds }) => testIds.includes('track-waveform'))).toEqual([]);
+  expect(byGain.filter(isOfWaveform)).toEqual([]);
 });

@@ -36,7 +36,7 @@ async function pick(page: Page, opener: string, ...files: { name: string; buffer
   await (await chooser).setFiles(files.map((file) => ({ ...file, mimeType: 'audio/mpeg' })));
 }
 
-async function pickReference(page: Page, buffer = Mp3) {
+async function pickReference(page: Page, buffer: Buffer) {
   await page.getByRole('tab', { name: 'Alternative 1' }).click();
   await pick(page, 'Select audio reference file', { name: 'idea.mp3', buffer });
 }
@@ -133,7 +133,8 @@ test('a reference is heard, uploaded, cancelled, and dropped with its model', as
   await pickReference(page, Buffer.from('no sound'));
   await expect(toast(page, 'Failed to select file. Please try again.')).toBeVisible();
   await closeToasts(page);
-  await pickReference(page, Buffer.concat(Array(Math.ceil(3e7 / Mp3.length)).fill(Mp3)));
+  // Long enough to be still playing, and to be reported on while it uploads.
+  await pickReference(page, Buffer.concat(Array(Math.ceil(2e6 / Mp3.length)).fill(Mp3)));
   await button(page, 'Play').click();
   await expect(button(page, 'Pause')).toBeVisible();
 
@@ -147,7 +148,8 @@ test('a reference is heard, uploaded, cancelled, and dropped with its model', as
   service.control.calmTransfers();
 
   await create(page);
-  await outwait(page, () => button(page, 'Retry').click(soon));
+  await outwait(page, () => expect(failure(page)).toBeVisible(soon));
+  await button(page, 'Retry').click();
   await expect(button(page, 'Play')).toBeVisible();
   await page.getByRole('tab', { name: 'Mock' }).click();
   await create(page);

@@ -4,6 +4,7 @@ import { rowOf } from '../player/player';
 import { expect } from '../support/test';
 
 export const PixelsPerSecond = 32;
+const DragSteps = 10;
 
 export const transport = (page: Page) => page.getByRole('toolbar');
 export const timeline = (page: Page) => page.getByRole('slider', { name: 'Timeline' });
@@ -39,20 +40,29 @@ export const tapRuler = (page: Page, x: number) => timeline(page).click({ positi
 export const xOf = async (page: Page, element: Locator) =>
   (await element.boundingBox())!.x - (await timeline(page).boundingBox())!.x;
 
-/** Holds still before it lets go unless it `flings`. */
+/**
+ * Moves at 1,000 px a second, and holds still before it lets go unless it `flings`.
+ * The events carry their own times, so that the speed is the same on a busy machine.
+ */
 export async function drag(element: Locator, pixels: number, { from = 0.9, flings = false } = {}) {
   const page = element.page();
   const { x, y, width, height } = (await element.boundingBox())!;
-  const moveTo = (offset: number, steps = 1) =>
-    page.mouse.move(x + width * from + offset, y + height / 2, { steps });
-  await moveTo(0);
-  await page.mouse.down();
-  await moveTo(pixels, 12);
-  if (!flings) {
-    await page.waitForTimeout(150);
-    await moveTo(pixels);
-  }
-  await page.mouse.up();
+  const input = await page.context().newCDPSession(page);
+  const start = Date.now();
+  const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', offset: number, pauseMs = 0) =>
+    input.send('Input.dispatchMouseEvent', {
+      type,
+      button: 'left',
+      buttons: type === 'mouseReleased' ? 0 : 1,
+      x: x + width * from + offset,
+      y: y + height / 2,
+      timestamp: (start + Math.abs(offset) + pauseMs) / 1000,
+    });
+  await send('mousePressed', 0);
+  for (let step = 1; step <= DragSteps; step++) await send('mouseMoved', (pixels * step) / DragSteps);
+  if (!flings) await send('mouseMoved', pixels, 200);
+  await send('mouseReleased', pixels, flings ? 0 : 200);
+  await input.detach();
 }
 
 /** The library's add menu offers the studio only in a development build, once its flag is switched on. */
@@ -71,7 +81,8 @@ export async function openStudioHome(page: Page, openSignedIn: () => Promise<voi
 
 export const isStem = ({ pathname }: URL) => /^\/storage\/.*\.(vocals|drums|bass|other)\.wav$/.test(pathname);
 
-export const expectLibrary = (page: Page) => expect(page.getByTestId('library-row').first()).toBeVisible();
+export const expectLibrary = (page: Page) =>
+  expect(page.getByTestId('library-row').filter({ visible: true }).first()).toBeVisible();
 
 export async function closeEditor(page: Page) {
   await button(page, 'Close').first().click();

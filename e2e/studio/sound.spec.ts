@@ -137,7 +137,7 @@ test('the view follows the music to its end, is dragged and flung away, and come
     expect(await shownTime(page)).toBe(time);
     const before = await playheadX();
     await drag(column, -150, { flings: true });
-    await expect.poll(playheadX).toBeLessThan(before - 170);
+    await expect.poll(playheadX).toBeLessThan(before - 600);
   });
 
   await button(transport(page), 'Reset position').click();

@@ -14,7 +14,7 @@ import { takeReference } from './references';
 
 const JobSeconds = 4;
 const MaxTextLength = 1000;
-const MaxTitleWords = 5;
+const MaxTitleWords = 6;
 
 export type JobPlan = { outcome?: 'Failed' | 'Endless' | 'NoProject'; seconds?: number };
 

@@ -45,6 +45,7 @@ export function TimelineView({ visibleStartTime, onTapOnPosition, currentTime, m
   }));
 
   const tap = Gesture.Tap().onEnd(({ x }, isTap) => {
+    'worklet';
     if (isTap) scheduleOnRN(onTapOnPosition, positionMsAt(x, visibleStartTime.get()));
   });
   const step = (direction: number) =>

@@ -47,14 +47,19 @@ export function useEditorTimelineScroll({ maxDurationInMs, timelineVisibleWidth 
     .activeOffsetX([-10, 10])
     .failOffsetY([-20, 20])
     .onStart(() => {
+      'worklet';
       isAutoFollowEnabled.set(false);
       startTime.set(scrolledStartTime(startTime.get(), scrollX.get(), maxStartTime));
       scrollX.set(0);
     })
-    .onUpdate(({ translationX }) => scrollX.set(-translationX))
-    .onEnd(({ velocityX }) =>
-      scrollX.set(withSpring(scrollX.get() - velocityX, { ...Fling, velocity: -velocityX })),
-    );
+    .onUpdate(({ translationX }) => {
+      'worklet';
+      scrollX.set(-translationX);
+    })
+    .onEnd(({ velocityX }) => {
+      'worklet';
+      scrollX.set(withSpring(scrollX.get() - velocityX, { ...Fling, velocity: -velocityX }));
+    });
 
   return {
     gestures: Gesture.Simultaneous(pan),
