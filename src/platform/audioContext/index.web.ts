@@ -23,9 +23,8 @@ async function readStoredFile(uri: string) {
 }
 
 function bytesOf(file: SoundFile) {
-  if (typeof file === 'object') return file;
-  // In a browser a bundled sound is named by a text too: its address on the server.
-  return typeof file === 'string' && !file.startsWith('/') ? readStoredFile(file) : readBundledFile(file);
+  if (file instanceof ArrayBuffer) return file;
+  return typeof file === 'object' ? readStoredFile(file.storedAt) : readBundledFile(file);
 }
 
 export const decodeSound: WebAudio['decodeSound'] = async (context, file) =>

@@ -3,7 +3,7 @@ import type { AudioBuffer, AudioContext, AudioNode, GainNode } from 'react-nativ
 export type { AudioBuffer, AudioContext, GainNode };
 
 /** The bytes of a WAV, MP3 or FLAC file, its address on the device, or a file of the application as its import gives it. */
-export type SoundFile = ArrayBuffer | string | number;
+export type SoundFile = ArrayBuffer | { storedAt: string } | number;
 
 export type Playback = {
   buffer: AudioBuffer;

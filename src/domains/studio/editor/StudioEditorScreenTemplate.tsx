@@ -47,7 +47,7 @@ export function StudioEditorScreenTemplate({ store, settingsPanelComponent, lyri
         activeSidePanel={activeSidePanel}
         onCloseSidePanel={() => setActiveSidePanel(undefined)}
       >
-        <SidePanelView.MainPanel style={styles.panel}>
+        <SidePanelView.MainPanel style={[styles.panel, styles.main]}>
           <MainContent store={store} />
         </SidePanelView.MainPanel>
         <SidePanelView.SidePanel name={SidePanelType.Settings} title="Settings" style={styles.panel}>
@@ -62,8 +62,10 @@ export function StudioEditorScreenTemplate({ store, settingsPanelComponent, lyri
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, width: '100%', backgroundColor: palette.neutral[1000] },
+  screen: { flex: 1, alignSelf: 'stretch', backgroundColor: palette.neutral[1000] },
   panel: { paddingHorizontal: spacing.xs },
+  // The panel takes the window's width, of which the screen may have been given less.
+  main: { maxWidth: '100%' },
   loading: {
     flex: 1,
     alignItems: 'center',

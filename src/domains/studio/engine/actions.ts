@@ -29,7 +29,7 @@ function changeTrack(event: Events, id: string, change: Partial<AudioEngineTrack
 /** False when the session was cleared meanwhile, so that the track belongs nowhere. */
 async function load({ id, gain, solo, mute }: AudioEngineTrackState) {
   if (dataDirectory === undefined) throw new Error('No data directory has been set');
-  const file = uriInside(dataDirectory, id);
+  const file = { storedAt: uriInside(dataDirectory, id) };
   const clips = openClips();
   await clips.add(id, file);
   if (clips !== currentClips()) return false;

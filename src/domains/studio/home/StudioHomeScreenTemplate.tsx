@@ -59,7 +59,7 @@ export function StudioHomeScreenTemplate({ store }: { store: StudioHomeScreenSto
 }
 
 const styles = StyleSheet.create({
-  screen: { width: '100%' },
+  screen: { alignSelf: 'stretch' },
   column: {
     flexGrow: 1,
     width: '100%',
