@@ -13,13 +13,9 @@ export function SidePanelLargeScreen(props: SidePanelProps) {
 
 function Panel({ name, title, style, children }: SidePanelProps) {
   const { activeSidePanel, activeSidePanelAfterAnimation } = useSidePanelViewContext();
-  const { windowWidth, panelWidth } = usePanelWidths();
-  const shownAt = windowWidth - panelWidth;
+  const { panelWidth } = usePanelWidths();
   // The first panel slides in beside the narrowing main area; a later one covers it at once.
-  const offset = useSlide(
-    activeSidePanel ? shownAt : windowWidth,
-    activeSidePanelAfterAnimation ? shownAt : windowWidth,
-  );
+  const offset = useSlide(activeSidePanel ? 0 : panelWidth, activeSidePanelAfterAnimation ? 0 : panelWidth);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   return (
@@ -41,7 +37,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: 0,
+    right: 0,
     borderLeftWidth: 1,
     borderLeftColor: palette.neutral[600],
     backgroundColor: palette.neutral[900],

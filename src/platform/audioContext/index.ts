@@ -7,7 +7,8 @@ export { playInPieces as startPlayback } from './playInPieces';
 export const createAudioContext: WebAudio['createAudioContext'] = (sampleRate) =>
   new AudioContext({ sampleRate });
 
-export const decodeSound: WebAudio['decodeSound'] = (context, file) => context.decodeAudioData(typeof file === 'object' && 'storedAt' in file ? file.storedAt : file);
+export const decodeSound: WebAudio['decodeSound'] = (context, file) =>
+  context.decodeAudioData(typeof file === 'object' && 'storedAt' in file ? file.storedAt : file);
 
 /** The library joins a late glide in its middle, which clicks. Two render quanta ahead it is never late. */
 export const ReactionFrames: WebAudio['ReactionFrames'] = 256;

@@ -9,7 +9,9 @@ import { audioEngineStore } from './state';
 
 const settle = (ms = 0) => new Promise((resolve) => setTimeout(resolve, ms));
 const heard = () =>
-  audio.latestAudioContext().audible.map(([file, level]) => `${(file as { storedAt: string }).storedAt.at(-1)} ${String(level)}`);
+  audio
+    .latestAudioContext()
+    .audible.map(([file, level]) => `${(file as { storedAt: string }).storedAt.at(-1)} ${String(level)}`);
 
 async function play() {
   engine.play();
