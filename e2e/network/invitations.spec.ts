@@ -3,7 +3,7 @@ import { continueAs } from '../identity/signIn';
 import { choose } from '../library/actions';
 import { outwait } from '../support/outwait';
 import { Cleo, expect, Robin, test } from '../support/test';
-import { composer, field, NewMessage, press, pressTwice, shown, toLine } from './people';
+import { composer, field, NewMessage, pickStranger, press, pressTwice, shown, toLine } from './people';
 
 const Sent = 'Email request successfully sent';
 
@@ -108,6 +108,33 @@ test('a track is shared with an address, and the link in the mail plays it', asy
   await page.goto(service.control.mails({ to: 'juno@example.com' })[0]!.link!.url);
   await expect(page.getByRole('heading')).toHaveText('Morning');
   await expect(page.getByRole('link', { name: 'Download' })).toBeVisible();
+});
+
+test('an invitation to a project leads its invitee into the channel, and nobody else', async ({
+  page,
+  service,
+  openSignedIn,
+  openSecondDevice,
+}) => {
+  await openSignedIn('/messages/demo-band');
+  await press(page, 'More actions');
+  await press(page, /^Invite/);
+  await expect(shown(page, 'Aisha Karim')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Ann Sommer Singer/ })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Send', exact: true })).toBeDisabled();
+  await pickStranger(page, 'Robin');
+  await field(page, 'Send a message').fill('We need a lyricist');
+  await pressTwice(page, 'Send');
+  await expect(page).toHaveURL(/\/messages\/demo-band/);
+  const [mail, ...others] = service.control.mails({ to: 'robin-hale@example.com' });
+  expect([mail!.paragraphs, others]).toEqual([['We need a lyricist'], []]);
+
+  const cleo = await openSecondDevice(mail!.link!.url, Cleo);
+  await expect(shown(cleo, 'Sorry, an error occurred while redirecting')).toBeVisible();
+  const robin = await openSecondDevice(mail!.link!.url, Robin);
+  await expect(shown(robin, 'You joined this channel')).toBeVisible();
+  await expect(composer(robin)).toBeVisible();
+  await expect(shown(page, /^Robin Hale joined this channel as a collaborator/)).toBeVisible();
 });
 
 test('a link opened while signed out leads into its channel after the sign-in', async ({ page, service }) => {

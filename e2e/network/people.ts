@@ -17,7 +17,12 @@ export const composer = (page: Page) => field(page, /^(Message |Send a message)/
 export const chips = (page: Page) => page.getByRole('button', { name: /^Remove \w+ \w+$/ });
 
 export async function pickContact(page: Page, name: string) {
+  // The whole list gives way to the matches, and a press at that moment would be lost.
+  const matches = page.waitForResponse(
+    (response) => !!response.request().postData()?.includes(`"query":"${name}"`),
+  );
   await toLine(page).fill(name);
+  await matches;
   await press(page, new RegExp(`^${name}`));
 }
 
