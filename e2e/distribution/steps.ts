@@ -10,7 +10,8 @@ export const homeTab = (page: Page, name: string) => page.getByRole('tab', { nam
 
 export const wizard = (page: Page) => page.frameLocator('iframe[src*="/releases/wizard/"]');
 
-export const pressInWizard = (page: Page, name: string) => wizard(page).getByRole('button', { name, exact: true }).click();
+export const pressInWizard = (page: Page, name: string) =>
+  wizard(page).getByRole('button', { name, exact: true }).click();
 
 export const openMenu = (page: Page, title: string) => button(page, `More actions for ${title}`).click();
 
@@ -19,4 +20,16 @@ export async function choose(page: Page, title: string, text: string) {
   await entry(page, text).click();
 }
 
-export const confirm = (page: Page, text: string) => button(page.getByRole('dialog', { name: 'Confirm' }), text).click();
+export const confirm = (page: Page, text: string) =>
+  button(page.getByRole('dialog', { name: 'Confirm' }), text).click();
+
+export const chartPoints = (page: Page) =>
+  page.getByRole('group', { name: 'Streams and downloads' }).getByRole('button');
+
+/** How many of the showcase's cards have played, such as 1.5 in the middle of the second. */
+export const showcaseProgress = (page: Page) =>
+  page
+    .getByTestId('showcase-progress')
+    .evaluateAll((bars) =>
+      bars.reduce((sum, bar) => sum + new DOMMatrix(getComputedStyle(bar).transform).a, 0),
+    );

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { button, holdRequests, pressTwice, sheet, toast } from '../library/actions';
+import { outwait } from '../support/outwait';
+import { expect, test } from '../support/test';
+
+const name = 'createRoyaltiesPayoutRequest';
+const EarlierPayouts = 6;
+const withdrawal = (page: Page) => sheet(page, 'Withdraw');
+
+for (const [how, fault] of [
+  ['two quick presses', { delayMs: 300 }],
+  ['a lost answer', { loseAnswer: true }],
+] as const)
+  test(`with ${how}, exactly one payout of the shown amount is made`, async ({
+    page,
+    service,
+    openSignedIn,
+  }) => {
+    await openSignedIn('/releases/earnings');
+    await pressTwice(button(page, 'Withdraw'));
+    await expect(withdrawal(page)).toContainText(/\$1,284\.37.*\$64\.22.*\$1,220\.15/);
+    service.control.fail({ name, ...fault });
+    await pressTwice(button(page, 'Confirm'));
+    await expect(page.getByText('Payout in progress')).toBeVisible();
+    await button(page, 'Confirm').click();
+
+    await expect(page.getByText('$0.00')).toBeVisible();
+    await expect(page.getByTestId('payout-row').filter({ hasText: '$1,284.37' })).toContainText(
+      'Withdrawal pending',
+    );
+    await expect(button(page, 'Withdraw')).toBeHidden();
+    expect(service.control.wallet({}).payouts).toHaveLength(EarlierPayouts + 1);
+  });
+
+test('when every answer is lost, the balance still shows what the service did', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await page.clock.install();
+  await openSignedIn('/releases/earnings');
+  await button(page, 'Withdraw').click();
+  service.control.fail({ name, loseAnswer: true, times: 9 });
+  await button(page, 'Confirm').click();
+  await outwait(page, () => expect(page.getByText('$0.00')).toBeVisible({ timeout: 100 }));
+  expect(service.control.wallet({}).payouts).toHaveLength(EarlierPayouts + 1);
+});
+
+test('a sheet that is closed and opened again shows the running payout instead of offering a second', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases/earnings');
+  await button(page, 'Withdraw').click();
+  const letThrough = await holdRequests(page, name);
+  await button(page, 'Confirm').click();
+  await page.keyboard.press('Escape');
+  await expect(withdrawal(page)).toBeHidden();
+  await button(page, 'Withdraw').click();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  letThrough();
+  await expect(page.getByText('Payout in progress')).toBeVisible();
+});
+
+test('refusals are explained, and the next try starts afresh', async ({ page, service, openSignedIn }) => {
+  service.control.fail({ name: 'releasesEarnings', error: 'Down' });
+  service.control.wallet({ payeeStatus: 'Pending' });
+  await openSignedIn('/releases/earnings');
+  await button(page, 'Retry').click();
+  await button(page, 'Withdraw').click();
+  await expect(withdrawal(page)).toContainText('Tax form in review');
+  await button(page, 'Cancel').click();
+
+  service.control.wallet({ payeeStatus: 'Approved', taxRate: 0 });
+  service.control.fail({ name, problem: 'UserHasUnpaidInvoices' });
+  await button(page, 'Withdraw').click();
+  await button(page, 'Confirm').click();
+  await expect(toast(page, 'Please wait for your current withdrawal')).toBeVisible();
+  await expect(withdrawal(page)).toContainText("We couldn't process your withdrawal.");
+  await button(withdrawal(page), 'Close').last().click();
+  await button(page, 'Withdraw').click();
+  await expect(withdrawal(page)).toContainText('Subtotal$1,284.37');
+  await expect(withdrawal(page)).not.toContainText('Tax withholding');
+});
