@@ -21,7 +21,7 @@ const alexHolds = (): Seed[] => [
   ['Winter Sun', 'Released', 6, 1, { releaseDate: daysAgo(-24), targetDate: daysAgo(-24) }],
   ['Scarborough Fair', 'InProgress', 9, 1, { hasCoverSong: true }],
   ['Fever Dream', 'Rejected', 14, 3, { issue: ArtworkIssue }],
-  ['Golden Hour', 'Released', 70, 5, { popularity: 1900 }],
+  ['Golden Hour', 'Released', 50, 5, { popularity: 1900, coverSeed: 'golden-hour-2' }],
   ['Released Song', 'Released', 82, 1, { popularity: 420 }],
   ['Neon Rain', 'Released', 94, 4, { popularity: 860, revisionState: 'InReview' }],
   ['Harbour Lights', 'Paused', 107, 2],

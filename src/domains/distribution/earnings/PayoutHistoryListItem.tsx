@@ -5,11 +5,13 @@ import type { PayoutHistoryItemFragment } from './earnings.generated';
 
 function describeStatus({ status, liftingFeeLabel }: PayoutHistoryItemFragment) {
   const color = palette.danger[200];
-  const fee = liftingFeeLabel ? `a lifting fee of ${liftingFeeLabel}` : 'lifting fees.';
+  const rejection = liftingFeeLabel
+    ? `Your payment was rejected with a lifting fee of ${liftingFeeLabel}`
+    : 'Your payment was rejected with lifting fees.';
   return {
     Completed: { value: 'Confirmed' },
     Pending: { value: 'Withdrawal pending' },
-    RejectedFeeCharged: { value: `Your payment was rejected with ${fee}`, color },
+    RejectedFeeCharged: { value: rejection, color },
     Error: { value: 'There was a problem with your withdrawal. Please try again.', color },
   }[status];
 }

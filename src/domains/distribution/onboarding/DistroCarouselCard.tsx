@@ -50,12 +50,13 @@ export function DistroCarouselCard(props: Props) {
       <View style={styles.fill}>
         <View style={styles.picture}>
           <Animated.View style={[styles.fill, zoom]}>
+            <View style={styles.image}>{image}</View>
+            {/* Over the picture, so that the progress bars and the cross stand out from it. */}
             <LinearGradient
               colors={['black', 'transparent']}
-              locations={[0, 0.8]}
+              locations={[0, 0.5]}
               style={[styles.layer, styles.shade]}
             />
-            <View style={styles.image}>{image}</View>
           </Animated.View>
           <LinearGradient
             colors={[getTransparentColor(Ground, 0), Ground]}
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden', backgroundColor: Ground },
   fill: { flex: 1 },
   layer: { position: 'absolute', inset: 0 },
-  shade: { opacity: 0.5 },
+  shade: { opacity: 0.7 },
   picture: { flex: 1, overflow: 'hidden' },
   image: { flex: 1, marginBottom: spacing.sm },
   // 1.4 parts against the picture's one. On a small phone the words take more.

@@ -29,5 +29,12 @@ const Padding = 8;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'black' },
-  close: { position: 'absolute', right: 10 - Padding, padding: Padding, opacity: 0.8 },
+  close: {
+    position: 'absolute',
+    right: 10 - Padding,
+    padding: Padding,
+    opacity: 0.8,
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
 });

@@ -15,7 +15,13 @@ const Pictures = {
 };
 
 const Picture = ({ source }: { source: number }) => (
-  <Image alt="" source={source} contentFit="cover" style={styles.picture} />
+  <Image
+    alt=""
+    source={source}
+    contentFit="cover"
+    contentPosition={{ top: '28%', left: '50%' }}
+    style={styles.picture}
+  />
 );
 
 const ListenersOverlay = () => (

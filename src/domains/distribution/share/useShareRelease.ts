@@ -1,13 +1,7 @@
-import {
-  AnalyticsApplication,
-  CtaGoal,
-  CtaType,
-  getAnalytics,
-  InteractionSource,
-} from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
 import { share } from '#/platform/share';
 import { showFailure } from '../errors';
+import { useReleasesPromoShareAnalytics } from './useReleasesPromoShareAnalytics';
 
 export type SharedRelease = {
   promoLink?: string | null;
@@ -15,18 +9,7 @@ export type SharedRelease = {
   isReleaseDateInTheFuture?: boolean;
 };
 
-const sendAnalytics = () =>
-  getAnalytics().trackCTAClicked(
-    {
-      ctaGoal: CtaGoal.OpenSharingDrawer,
-      ctaType: CtaType.Button,
-      interactionSource: InteractionSource.AssetAction,
-    },
-    AnalyticsApplication.Distribution,
-  );
-
-async function handleOnShareRelease({ promoLink, releaseName, isReleaseDateInTheFuture }: SharedRelease) {
-  void sendAnalytics();
+async function openShareSheet({ promoLink, releaseName, isReleaseDateInTheFuture }: SharedRelease) {
   const news = isReleaseDateInTheFuture
     ? ' will be out soon! Pre-save it now: '
     : ' is out now—give it a listen! 🎧 ';
@@ -40,4 +23,11 @@ async function handleOnShareRelease({ promoLink, releaseName, isReleaseDateInThe
   }
 }
 
-export const useShareRelease = () => ({ handleOnShareRelease });
+export function useShareRelease() {
+  const { sendAnalytics } = useReleasesPromoShareAnalytics();
+  function handleOnShareRelease(release: SharedRelease) {
+    void sendAnalytics();
+    return openShareSheet(release);
+  }
+  return { handleOnShareRelease };
+}

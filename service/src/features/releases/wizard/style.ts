@@ -12,7 +12,7 @@ export const Style = `
   header { padding-top: 4px; }
   header div, footer div, dialog form { display: flex; align-items: center; justify-content: space-between; gap: 12px; min-height: 44px; }
   #content { flex: 1; overflow: auto; padding-block: 20px; }
-  button { margin: 0; }
+  button { margin: 0; white-space: nowrap; }
   button.quiet { background: #dfe3e9; color: #142739; }
   button.text { width: auto; padding: 10px 0; background: none; font-weight: 500; }
   #toLibrary { margin: 8px auto; }
