@@ -7,7 +7,8 @@ test('a tapped notification opens its screen, also when the tap starts the appli
   service,
   openSignedIn,
 }) => {
-  const openTab = page.getByRole('tab', { selected: true });
+  // The home tabs come after a screen's top tabs.
+  const openTab = page.getByRole('tab', { selected: true }).last();
   await openSignedIn();
   await expect(openTab).toContainText('Library');
 

@@ -79,8 +79,8 @@ test('a cancelled review never ends, and one that a restart interrupts does', as
   await scene.alex.ask(act('cancelReleaseReviewV2', cancelled));
   const interrupted = await submitTrack('track-2');
   // What lies on the disk now is what a kill would leave.
-const dataDir = join(scene.service.dataDir, 'restarted');
-cpSync(join(scene.service.dataDir, 'state.json'), join(dataDir, 'state.json'));
+  const dataDir = join(scene.service.dataDir, 'restarted');
+  cpSync(join(scene.service.dataDir, 'state.json'), join(dataDir, 'state.json'));
 
   const { control, close } = await startService({ dataDir });
   const stateOf = (id: string) => control.releases().find((release) => release.id === id)?.releaseUIState;
