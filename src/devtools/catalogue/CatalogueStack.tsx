@@ -3,20 +3,28 @@ import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
 import { DevScreenName } from '#/foundation/navigation';
 import { CatalogueView } from './CatalogueView';
 import type { CatalogueParamList } from './params';
+import { ReadOnlyClientProvider } from './ReadOnlyClientProvider';
 import { findStory, stories } from './registry';
 import { useLeaveNoTrace } from './useLeaveNoTrace';
+import { useRecordedNavigation } from './useRecordedNavigation';
 
 const Stack = createNativeStackNavigator<CatalogueParamList>();
 
 /** The selection lies in the route: it gives each story an address, and goes with the screen. */
 function CatalogueScreen({ route, navigation }: NativeStackScreenProps<CatalogueParamList, 'Catalogue'>) {
-  useLeaveNoTrace();
+  const restore = useLeaveNoTrace();
+  useRecordedNavigation();
+  const story = findStory(route.params?.story);
+
+  function select(id: string) {
+    // A screen's story can ask for a sheet that it doesn't mount. The next story would show it, with its real handlers.
+    if (id !== story.id) restore();
+    navigation.setParams({ story: id });
+  }
   return (
-    <CatalogueView
-      stories={stories}
-      story={findStory(route.params?.story)}
-      onSelect={(story) => navigation.setParams({ story })}
-    />
+    <ReadOnlyClientProvider>
+      <CatalogueView stories={stories} story={story} onSelect={select} />
+    </ReadOnlyClientProvider>
   );
 }
 

@@ -3,22 +3,30 @@ import { useEffect, useState } from 'react';
 import { playerReset } from '#/core/player';
 import { rememberUserStores } from '#/foundation/store';
 
-/** Stories write invented things into the application's own stores. Leaving puts back what was there. */
+function rememberApplication() {
+  const restoreStores = rememberUserStores();
+  return () => {
+    restoreStores();
+    void playerReset();
+  };
+}
+
+/**
+ * Stories write invented things into the application's own stores. Leaving puts back what was there, and so does
+ * the function that it gives.
+ */
 export function useLeaveNoTrace() {
   const navigation = useNavigation();
   // While drawing, since the first story's effects run before this screen's.
-  const [restoreStores] = useState(rememberUserStores);
+  const [restore] = useState(rememberApplication);
 
   useEffect(() => {
-    function restore() {
-      restoreStores();
-      void playerReset();
-    }
     // Also before the screen goes: the application's sheets mount again while it still slides away.
     const stopListening = navigation.addListener('beforeRemove', restore);
     return () => {
       stopListening();
       restore();
     };
-  }, [navigation, restoreStores]);
+  }, [navigation, restore]);
+  return restore;
 }

@@ -24,6 +24,11 @@ export function MockedGraphQLProvider({
   return <ApolloProvider client={client}>{children}</ApolloProvider>;
 }
 
+/** Overrides for a mock that answers as often as it is asked. */
+export const Unlimited = { maxUsageCount: Infinity };
+/** The same, whatever the variables. */
+export const Always = { ...Unlimited, variableMatcher: () => true };
+
 export const aGraphQLError = (nameOrType: string, extensions: Record<string, unknown> = {}) =>
   aPlainGraphQLError(
     Object.values<string>(ErrorType).includes(nameOrType) ? problemType(nameOrType) : nameOrType,
@@ -38,7 +43,6 @@ export const aFeatureFlagsQueryMock = apolloMockBuilder({
 
 export const aFeatureFlagsQueryMockWithFeatureFlags = (flags: Record<string, boolean | undefined>) =>
   aFeatureFlagsQueryMock({
-    variableMatcher: () => true,
-    maxUsageCount: Infinity,
+    ...Always,
     result: { featureFlags: Object.entries(flags).map(([name, isEnabled = false]) => ({ name, isEnabled })) },
   });

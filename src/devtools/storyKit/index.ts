@@ -6,3 +6,6 @@ export * from './pictures';
 export { OpenButton } from './OpenButton';
 export * from './emptyFunctions';
 export { mockBuilder } from './mockBuilder';
+export * from './accountMocks';
+export * from './sounds';
+export { controlsFor } from './controlsFor';

@@ -7,6 +7,7 @@ import { playSong } from '../audio/synthesizer';
 import { encodeMp3 } from '../audio/writeSound';
 import { disturb, takeDisturbance } from '../storage/disturbances';
 import { songOf, toneKey } from '../storage/tones';
+import { sendComparison } from './comparisons';
 
 const Key = 'demo-audio.mp3';
 /** The developer screen that downloads it knows this size by heart. At 96 kbit/s it lasts five minutes. */
@@ -31,5 +32,5 @@ async function sendDemoAudio({ world, response }: Exchange) {
 }
 
 export const demoAudio = {
-  routes: [{ name: 'demoAudio', method: 'GET', path: `/${Key}`, handle: sendDemoAudio }],
+  routes: [{ name: 'demoAudio', method: 'GET', path: `/${Key}`, handle: sendDemoAudio }, { name: 'demoComparison', method: 'GET', path: /^\/demo-audio\/(?<name>\w+)\.mp3$/, handle: sendComparison }],
 } satisfies Feature;

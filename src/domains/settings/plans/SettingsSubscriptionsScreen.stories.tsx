@@ -1,12 +1,14 @@
 import {
+  aGetAccountInformationQueryMock,
   ApolloMockedProviderDecorator,
+  aSubscription,
+  creditsOf,
   NotCenterViewDecorator,
   type Meta,
   type StoryObj,
 } from '#/devtools/storyKit';
 import type { SubscriptionFragment } from '#/identity';
 import { SettingsSubscriptionsScreen } from './SettingsSubscriptionsScreen';
-import { aGetAccountInformationQueryMock, aSubscription, creditsOf } from './stories/mocks';
 
 export default {
   title: 'Domains/Settings/Screens/Plans&Credits',

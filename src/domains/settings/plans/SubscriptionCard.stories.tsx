@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
-import { CenterViewDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
-import { aSubscription } from './stories/mocks';
+import { aSubscription, CenterViewDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
 import { SubscriptionCard } from './SubscriptionCard';
 
 type Props = ComponentProps<typeof SubscriptionCard>;

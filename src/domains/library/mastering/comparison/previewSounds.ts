@@ -19,7 +19,7 @@ type MasterKey = `${MasteringStyle}_${MasteringIntensity}`;
 export type SoundKey = 'Original' | MasterKey;
 
 type Sample = { uri: string; waveform?: WaveformData | null };
-type MasterSample = Sample & { volumeRatio: number; style: MasteringStyle; intensity: MasteringIntensity };
+type MasterSample = Sample & { volumeRatio?: number; style: MasteringStyle; intensity: MasteringIntensity };
 export type PreviewMap = { Original: Sample } & Partial<Record<MasterKey, MasterSample>>;
 
 export type PreviewData = {
@@ -57,5 +57,5 @@ export function audibleSoundOf(previews: PreviewMap, selection: Selection, isVol
   if (selection.selectedType === 'Original') return { key: PreviewABPlayerSoundTypeEnum.Original, volume: 1 };
   const key = masterKey(selection.selectedStyle, selection.selectedLoudness);
   const master = previews[key];
-  return master && { key, volume: isVolumeMatchChecked ? master.volumeRatio : 1 };
+  return master && { key, volume: isVolumeMatchChecked ? (master.volumeRatio ?? 1) : 1 };
 }

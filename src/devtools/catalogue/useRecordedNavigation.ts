@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
+import { navigationRef } from '#/foundation/navigation';
+import { action } from '../storyKit';
+
+/** A real screen would take a story's invented item to the service, so `navigate` only shows among the actions. */
+export function useRecordedNavigation() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const { dispatch } = navigationRef;
+    const release = () => void (navigationRef.dispatch = dispatch);
+    navigationRef.dispatch = action('Navigate');
+    // A push or a link is the member's own doing.
+    const stopListening = appEvents.on(TavroInternalEvent.General.OpenedFromOutside, release);
+    return () => {
+      stopListening();
+      release();
+    };
+  }, [isFocused]);
+}
