@@ -1,8 +1,11 @@
 import { outputLatencyOf, ReactionFrames, startPlayback } from '#/platform/audioContext';
 import type { AudioBuffer, AudioContext, GainNode } from '#/platform/audioContext/types';
 
-/** Every change of level is a glide with this time constant: too slow to click, and 99 % done after 9 ms. */
-const GlideSeconds = 0.002;
+/**
+ * Every change of level is a glide with this time constant: too slow to click, and 99 % done after 8 ms.
+ * That is within 20 ms also for a press that just misses the output's buffer of 12.
+ */
+const GlideSeconds = 0.0018;
 const FadeOutSeconds = 10 * GlideSeconds;
 /** By then a stopped run has faded out, also through a slow output. */
 export const SilentAfterMs = 150;
