@@ -7,7 +7,6 @@ export {
 export { lazyScreen } from './lazyScreen';
 export { lazySheets } from './lazySheets';
 export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';
-export { UnavailableScreen } from './UnavailableScreen';
 export { NavigationHeaderTitle } from './NavigationHeaderTitle';
 export {
   ScreenLeftEvent,
