@@ -10,6 +10,8 @@ const Limits = {
   rowsInPageOf10000Messages: 120,
   messagesRedrawnByLetterOrTick: 0,
   messagesRedrawnByArrival: 1,
+  rowsInPageOf500Channels: 60,
+  channelRowsRedrawnByArrival: 1,
   kilobytesKeptByVisit: 400,
   uploadMemoryGrowthMegabytes: 150,
   tenSoundsMegabytes: 120,

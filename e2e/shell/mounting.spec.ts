@@ -24,7 +24,9 @@ test('a change between two tabs redraws no row of the library', async ({ page, o
 test('a sheet opens and closes without redrawing another tab or a row', async ({ page, openSignedIn }) => {
   const redrawsDuring = await watchRedraws(page);
   await openSignedIn('/sessions');
-  await expect(page.getByText('Not available yet')).toBeVisible();
+  await expect(page.getByText('MY ROOMS')).toBeVisible();
+  // The badge's arrival draws the tabs again.
+  await expect(tab(page, 'unread')).toBeVisible();
   await tab(page, 'Library').click();
   await expect(page.getByText('Track 01')).toBeVisible();
 
@@ -35,7 +37,7 @@ test('a sheet opens and closes without redrawing another tab or a row', async ({
     await expect(button(page, 'Apply')).toHaveCount(0);
   });
   expect(redraws.length).toBeGreaterThan(0);
-  expect(redraws.filter(({ text, rowText }) => rowText ?? text.includes('Not available yet'))).toEqual([]);
+  expect(redraws.filter(({ text, rowText }) => rowText ?? text.includes('MY ROOMS'))).toEqual([]);
 });
 
 test('providers and layouts mount once, wherever the user goes', async ({ page, service, openSignedIn }) => {

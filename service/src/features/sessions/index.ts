@@ -7,7 +7,8 @@ import { removeFrom } from '../../kit/removeFrom';
 import { defineState, type World } from '../../kit/world';
 import { findChannel, mayWrite, postMessage } from '../chat';
 import { Alex } from '../identity/accounts';
-import { findProfile } from '../members';
+import { findProfile, presentUser } from '../members';
+import { sendPush } from '../push';
 
 type Room = { id: number; ownerId: string; roomName: string; description: string };
 
@@ -36,11 +37,13 @@ function startInChannel(world: World, userId: string, channelId: string) {
   const channel = findChannel(world, channelId);
   if (!channel || !mayWrite(channel, userId) || channel.data.usersConnectedInNetwork === false)
     throw problem('Forbidden');
-  postMessage(world, channel, {
-    userId,
-    attachments: [{ type: 'TavroSession', sessionUrl: pathOf(channel.id) }],
-  });
-  return world.origin + pathOf(channel.id);
+  const path = pathOf(channel.id);
+  const sessionUrl = world.origin + path;
+  postMessage(world, channel, { userId, attachments: [{ type: 'TavroSession', sessionUrl: path }] }, { withoutPush: true });
+  const push = { kind: 'SessionStarted', payload: { sessionUrl }, title: presentUser(world, userId).name, body: 'Session started' } as const;
+  for (const member of channel.members)
+    if (member.userId !== userId && !member.isMuted) sendPush(world, { ...push, userId: member.userId });
+  return sessionUrl;
 }
 
 function sendRoom({ world, response, params: { name = '' } }: Exchange) {

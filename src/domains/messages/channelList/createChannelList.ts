@@ -21,7 +21,7 @@ const Idle = { loadingNextPage: false, refreshing: false };
 /** One live, paged and searchable list of the member's channels. */
 export function createChannelList(client: ChatClient, show: ListKind) {
   const changes = createEmitter();
-  /** A channel that the member has unhidden stands first, until the list is read anew or another one has news. */
+  /** A channel that the member has unhidden stands first, until the list is refreshed or another one has news. */
   const raised = new Map<string, string>();
   let state: ChannelListState = { ...Idle, error: false, hasNextPage: false };
   let text = '';
@@ -47,9 +47,9 @@ export function createChannelList(client: ChatClient, show: ListKind) {
   async function take(request: Promise<Reach>, whileRunning?: Partial<ChannelListState>) {
     pending = request;
     publish({ ...Idle, ...whileRunning });
-    const answer = await request.catch((error: unknown) =>
-      log.warn('Failed to load the channels', EventIds.LoadGetStreamChannelError, error),
-    );
+    const answer = await request.catch((error: unknown) => {
+      if (pending === request) log.warn('Failed to load the channels', EventIds.LoadGetStreamChannelError, error);
+    });
     if (pending !== request) return;
     pending = undefined;
     if (!answer && reach && state.answeredText === text) return publish(Idle);
@@ -64,14 +64,13 @@ export function createChannelList(client: ChatClient, show: ListKind) {
   }
 
   function reload(count = ChannelsPerPage, whileRunning?: Partial<ChannelListState>) {
-    raised.clear();
     return take(readFromTop({ client, show, text }, count), whileRunning);
   }
 
   function takeEvent({ type, cid }: ChatEvent) {
     if (type === 'connection.recovered') void reload(Math.max(state.channels?.length ?? 0, ChannelsPerPage));
-    if (type !== 'channel.visible' || !cid || !reach) return;
-    const [first] = listedChannels(client, show, reach, raised);
+    if (type !== 'channel.visible' || !cid) return;
+    const [first] = listedChannels(client, show, { downTo: '' }, raised);
     if (first && first.cid !== cid) raised.set(cid, `${first.rank}+`);
   }
 
@@ -101,7 +100,10 @@ export function createChannelList(client: ChatClient, show: ListKind) {
       return reload();
     },
     reloadList: () => reload(),
-    refreshList: () => reload(ChannelsPerPage, { refreshing: true }),
+    refreshList() {
+      raised.clear();
+      return reload(ChannelsPerPage, { refreshing: true });
+    },
     async loadNextPage() {
       if (reach?.downTo && !pending)
         await take(readNextPage({ client, show, text }, reach), { loadingNextPage: true });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { spacing, TouchableIcon, VideoChatOutlined } from '#/designsystem';
+import { headerEdgeInset } from '#/platform/header';
 import type { Channel } from '../client/types';
 import { useChannelState, useChatClient } from '../connection';
 import { useChannelPermissionsQuery } from '../model';
@@ -42,7 +43,7 @@ function StartNewRoomButton({ channel }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: headerEdgeInset },
   video: { marginRight: spacing.xxs },
   busy: { opacity: 0.4 },
 });

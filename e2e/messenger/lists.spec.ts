@@ -1,0 +1,134 @@
+import { button, toast } from '../library/actions';
+import { goBack, refresh, searchField, shownText } from '../library/browse';
+import { Alex, Ben, expect, Robin, test } from '../support/test';
+import { badge, expectFirstRows, mark, row, rows, swipeAndPress } from './messenger';
+
+test('a message moves its chat up and marks it, and reading it in one tab clears the mark in the other', async ({ page, service, openSignedIn, openSecondDevice }) => {
+  await openSignedIn('/messages');
+  const other = await openSecondDevice('/messages', Alex);
+  for (const each of [page, other]) await expectFirstRows(each, ['Ann Sommer', 'Ben Okafor']);
+  const unread = service.control.chatUser({}).unreadChannels;
+
+  service.control.postMessage({ channelId: 'alex-ben', userId: Ben, text: 'Drums are done' });
+  for (const each of [page, other]) {
+    await expectFirstRows(each, ['Ben Okafor', 'Ann Sommer']);
+    await expect(row(each, 'Ben Okafor')).toContainText('Drums are done');
+    await expect(mark(each, 'Ben Okafor', 'Unread')).toBeVisible();
+    await expect(badge(each, unread + 1)).toBeVisible();
+  }
+
+  await row(page, 'Ben Okafor').click();
+  await expect(mark(other, 'Ben Okafor', 'Unread')).toBeHidden();
+  await page.goBack();
+  for (const each of [page, other]) await expect(badge(each, unread)).toBeVisible();
+});
+
+test('what happened during a time offline shows when the network is back', async ({ page, context, service, openSignedIn }) => {
+  await openSignedIn('/channels');
+  await expectFirstRows(page, ['Demo Band', 'Spring Tour', 'Label News']);
+  const unread = service.control.chatUser({}).unreadChannels;
+
+  await context.setOffline(true);
+  service.control.dropSockets();
+  await expect(shownText(page, 'Looks like you’re offline')).toBeVisible();
+  service.control.setChannelRole({ channelId: 'spring-tour', userId: Alex, role: null });
+  service.control.postMessage({ channelId: 'label-news', userId: 'nils-eide', text: 'New dates' });
+  await context.setOffline(false);
+
+  await expectFirstRows(page, ['Label News', 'Demo Band']);
+  await expect(rows(page)).toHaveCount(2);
+  await expect(mark(page, 'Label News', 'Unread')).toBeVisible();
+  await expect(badge(page, unread + 1)).toBeVisible();
+});
+
+test('a chat is muted, hidden, found by a search and unhidden', async ({ page, service, openSignedIn }) => {
+  await openSignedIn('/messages');
+  await swipeAndPress(page, 'Ann Sommer', 'Mute');
+  await expect(mark(page, 'Ann Sommer', 'Muted')).toBeVisible();
+  await expect(mark(page, 'Ann Sommer', 'Unread')).toBeHidden();
+
+  service.control.fail({ name: 'chatHide', status: 403 });
+  await swipeAndPress(page, 'Dan Ito', 'Hide');
+  await expect(toast(page, 'Sorry an error occurred')).toBeVisible();
+  await swipeAndPress(page, 'Ben Okafor', 'Hide');
+  await expect(row(page, 'Ben Okafor')).toBeHidden();
+  await expect(row(page, 'Dan Ito')).toBeVisible();
+
+  await searchField(page).fill('okafor');
+  await expect(mark(page, 'Ben Okafor', 'Hidden')).toBeVisible();
+  await swipeAndPress(page, 'Ben Okafor', 'Unhide');
+  await expect(mark(page, 'Ben Okafor', 'Hidden')).toBeHidden();
+  await button(page, 'Clear search').click();
+  await expectFirstRows(page, ['Ben Okafor', 'Ann Sommer']);
+});
+
+test('a search always ends, keeps the cursor and stays on its own tab', async ({ page, service, openSignedIn }) => {
+  await openSignedIn('/messages');
+  await searchField(page).pressSequentially('zz');
+  await expect(shownText(page, 'No matching results')).toBeVisible();
+  await expect(searchField(page)).toBeFocused();
+  await page.keyboard.type('z');
+  await page.keyboard.press('Backspace');
+  await expect(shownText(page, 'Loading...')).toBeHidden();
+
+  service.control.fail({ name: 'chatChannels', status: 403 });
+  await searchField(page).fill('priya');
+  await button(page, 'Retry').click();
+  await expect(rows(page)).toHaveText([/Priya Nair/]);
+
+  await page.getByRole('tab', { name: 'Channels' }).click();
+  await expect(row(page, 'Demo Band')).toBeVisible();
+});
+
+test('a new member joins a recommended channel, and leaves it again', async ({ page, service, openSignedIn }) => {
+  const recommended = page.getByRole('button', { name: /^Beat Makers Share loops/ });
+  await openSignedIn('/channels', Robin);
+  await expect(shownText(page, 'Pretty quiet in here')).toBeVisible();
+  service.control.addChannels({ count: 1, userId: Robin, type: 'user' });
+  await recommended.click();
+  await expect(page.getByRole('dialog')).toContainText('Kofi Mensah');
+  await button(page, 'Join channel').click();
+  await expect(shownText(page, 'A rice jar makes a better shaker than my shaker')).toBeVisible();
+  await expect(button(page, 'Start a session')).toBeVisible();
+
+  await goBack(page);
+  await expect(rows(page)).toHaveText([/Beat Makers/]);
+  await expect(recommended).toBeHidden();
+  await expect(shownText(page, 'RECOMMENDATIONS')).toHaveCount(1);
+
+  await row(page, 'Beat Makers').click();
+  await button(page, 'More actions').click();
+  await button(page, 'Leave').click();
+  await button(page.getByRole('dialog', { name: 'Confirm' }), 'Leave').click();
+  await expect(toast(page, 'You have left the channel')).toBeVisible();
+  await expect(shownText(page, 'Pretty quiet in here')).toBeVisible();
+  await expect(recommended).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(1);
+});
+
+test('every tab survives a reload', async ({ page, openSignedIn }) => {
+  await openSignedIn('/channels');
+  await expect(row(page, 'Demo Band')).toBeVisible();
+  for (const [name, text] of [
+    ['Messages', 'Ben Okafor'],
+    ['Channels', 'Demo Band'],
+    ['Sessions', 'MY ROOMS'],
+  ] as const) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await expect(shownText(page, text)).toBeVisible();
+    await page.reload();
+    await expect(shownText(page, text)).toBeVisible();
+    await expect(badge(page, 3)).toBeVisible();
+  }
+});
+
+test('a recommendation without a channel is logged and left out', async ({ page, service, openSignedIn }) => {
+  const items = [null, 'beat-makers'].map((chatChannelId, index) => ({ __typename: 'Project', id: `${index}`, name: '', chatChannelId }));
+  service.control.fail({ name: 'Recommendations', data: { recommendations: { __typename: 'Recommendations', items } } });
+  await openSignedIn('/channels');
+  await expect(shownText(page, 'Beat Makers')).toBeVisible();
+  await expect.poll(() => service.control.logs({ message: '[ChannelRecommendations] "chatChannelId" is not defined' })).toHaveLength(1);
+
+  await refresh(page);
+  await expect(shownText(page, 'Songwriters’ Circle')).toBeVisible();
+});
