@@ -7,7 +7,11 @@ import { expectFirstRows } from './messenger';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const menuEntries = (page: Page) => sheet(page, 'Actions').getByRole('button').filter({ hasText: /\w/ });
 
-test('a channel is created once, keeps its words through a failure, and opens under the invitation', async ({ page, service, openSignedIn }) => {
+test('a channel is created once, keeps its words through a failure, and opens under the invitation', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn('/channels');
   await button(page, 'New conversation').click();
   await button(page, 'Channel').click();
@@ -20,11 +24,16 @@ test('a channel is created once, keeps its words through a failure, and opens un
   await pressTwice(button(page, 'Save'));
   await expect(heading(page, 'Invite people')).toBeVisible();
   const sent = { projectName: 'Winter EP', interactionSource: 'Messages' };
-  expect(service.control.requests({ name: 'createProject' }).map(({ variables }) => variables)).toEqual([sent, sent]);
+  expect(service.control.requests({ name: 'createProject' }).map(({ variables }) => variables)).toEqual([
+    sent,
+    sent,
+  ]);
 
   await closeToasts(page);
   await goBack(page);
-  await expect(page.getByText(/Channel Winter EP was created by Alex Rivers/).filter({ visible: true })).toBeVisible();
+  await expect(
+    page.getByText(/Channel Winter EP was created by Alex Rivers/).filter({ visible: true }),
+  ).toBeVisible();
   await goBack(page);
   await expectFirstRows(page, ['Winter EP', 'Demo Band']);
 });
@@ -50,7 +59,11 @@ test('the owner renames a channel, within the limits', async ({ page, openSigned
   await expect(heading(page, 'First Light')).toBeVisible();
 });
 
-test("a viewer's menu only informs, mutes and leaves, and stays true when the service refuses", async ({ page, service, openSignedIn }) => {
+test("a viewer's menu only informs, mutes and leaves, and stays true when the service refuses", async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn('/projects/label-news');
   await expect(page.getByText(/Masters for the spring sampler/)).toBeVisible();
   await expect(button(page, 'Start a session')).toBeHidden();
@@ -73,7 +86,11 @@ test("a viewer's menu only informs, mutes and leaves, and stays true when the se
   expect(service.control.requests({ name: 'leaveProject' })).toHaveLength(1);
 });
 
-test('a track of the library goes, once, to the channel in the "To:" line', async ({ page, service, openSignedIn }) => {
+test('a track of the library goes, once, to the channel in the "To:" line', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn();
   await choose(page, 'Track 01', 'Send to a channel');
   await expect(button(page, 'Spring Tour')).toBeVisible();
@@ -93,9 +110,11 @@ test('a track of the library goes, once, to the channel in the "To:" line', asyn
   await expect(heading(page, 'Spring Tour')).toBeVisible();
   await expect(shownText(page, 'Our opener')).toBeVisible();
   await expect(button(page, 'Remove Track 01')).toBeHidden();
-  expect(service.control.chatMessages({ channelId: 'spring-tour' }).filter(({ attachments }) => attachments.length)).toMatchObject([
-    { text: 'Our opener', attachments: [{ assetId: 'track-1' }] },
-  ]);
+  expect(
+    service.control
+      .chatMessages({ channelId: 'spring-tour' })
+      .filter(({ attachments }) => attachments.length),
+  ).toMatchObject([{ text: 'Our opener', attachments: [{ assetId: 'track-1' }] }]);
   await goBack(page);
   await expect(heading(page, 'Library')).toBeVisible();
 

@@ -3,7 +3,12 @@ import { goBack, refresh, searchField, shownText } from '../library/browse';
 import { Alex, Ben, expect, Robin, test } from '../support/test';
 import { badge, expectFirstRows, mark, row, rows, swipeAndPress } from './messenger';
 
-test('a message moves its chat up and marks it, and reading it in one tab clears the mark in the other', async ({ page, service, openSignedIn, openSecondDevice }) => {
+test('a message moves its chat up and marks it, and reading it in one tab clears the mark in the other', async ({
+  page,
+  service,
+  openSignedIn,
+  openSecondDevice,
+}) => {
   await openSignedIn('/messages');
   const other = await openSecondDevice('/messages', Alex);
   for (const each of [page, other]) await expectFirstRows(each, ['Ann Sommer', 'Ben Okafor']);
@@ -23,7 +28,12 @@ test('a message moves its chat up and marks it, and reading it in one tab clears
   for (const each of [page, other]) await expect(badge(each, unread)).toBeVisible();
 });
 
-test('what happened during a time offline shows when the network is back', async ({ page, context, service, openSignedIn }) => {
+test('what happened during a time offline shows when the network is back', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn('/channels');
   await expectFirstRows(page, ['Demo Band', 'Spring Tour', 'Label News']);
   const unread = service.control.chatUser({}).unreadChannels;
@@ -62,7 +72,11 @@ test('a chat is muted, hidden, found by a search and unhidden', async ({ page, s
   await expectFirstRows(page, ['Ben Okafor', 'Ann Sommer']);
 });
 
-test('a search always ends, keeps the cursor and stays on its own tab', async ({ page, service, openSignedIn }) => {
+test('a search always ends, keeps the cursor and stays on its own tab', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn('/messages');
   await searchField(page).pressSequentially('zz');
   await expect(shownText(page, 'No matching results')).toBeVisible();
@@ -80,7 +94,11 @@ test('a search always ends, keeps the cursor and stays on its own tab', async ({
   await expect(row(page, 'Demo Band')).toBeVisible();
 });
 
-test('a new member joins a recommended channel, and leaves it again', async ({ page, service, openSignedIn }) => {
+test('a new member joins a recommended channel, and leaves it again', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   const recommended = page.getByRole('button', { name: /^Beat Makers Share loops/ });
   await openSignedIn('/channels', Robin);
   await expect(shownText(page, 'Pretty quiet in here')).toBeVisible();
@@ -123,11 +141,21 @@ test('every tab survives a reload', async ({ page, openSignedIn }) => {
 });
 
 test('a recommendation without a channel is logged and left out', async ({ page, service, openSignedIn }) => {
-  const items = [null, 'beat-makers'].map((chatChannelId, index) => ({ __typename: 'Project', id: `${index}`, name: '', chatChannelId }));
-  service.control.fail({ name: 'Recommendations', data: { recommendations: { __typename: 'Recommendations', items } } });
+  const items = [null, 'beat-makers'].map((chatChannelId, index) => ({
+    __typename: 'Project',
+    id: `${index}`,
+    name: '',
+    chatChannelId,
+  }));
+  service.control.fail({
+    name: 'Recommendations',
+    data: { recommendations: { __typename: 'Recommendations', items } },
+  });
   await openSignedIn('/channels');
   await expect(shownText(page, 'Beat Makers')).toBeVisible();
-  await expect.poll(() => service.control.logs({ message: '[ChannelRecommendations] "chatChannelId" is not defined' })).toHaveLength(1);
+  await expect
+    .poll(() => service.control.logs({ message: '[ChannelRecommendations] "chatChannelId" is not defined' }))
+    .toHaveLength(1);
 
   await refresh(page);
   await expect(shownText(page, 'Songwriters’ Circle')).toBeVisible();

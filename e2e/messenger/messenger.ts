@@ -4,11 +4,14 @@ import { expect } from '../support/test';
 
 export const rows = (page: Page) => page.getByTestId('channel-row').filter({ visible: true });
 
-export const row = (page: Page, title: string) => rows(page).filter({ has: page.getByText(title, { exact: true }) });
+export const row = (page: Page, title: string) =>
+  rows(page).filter({ has: page.getByText(title, { exact: true }) });
 
-export const mark = (page: Page, title: string, name: 'Unread' | 'Muted' | 'Hidden') => row(page, title).getByRole('img', { name });
+export const mark = (page: Page, title: string, name: 'Unread' | 'Muted' | 'Hidden') =>
+  row(page, title).getByRole('img', { name });
 
-export const badge = (page: Page, count: number | string) => page.getByRole('tab', { name: `Messages, ${count} unread` });
+export const badge = (page: Page, count: number | string) =>
+  page.getByRole('tab', { name: `Messages, ${count} unread` });
 
 /** From top to bottom, which is not the order of recycled cells in the page. */
 const titles = (page: Page) =>

@@ -2,7 +2,11 @@ import { button, pressTwice, toast } from '../library/actions';
 import { refresh, shownText } from '../library/browse';
 import { expect, Robin, test } from '../support/test';
 
-test('a first session starts after a failure, and its room is listed after a refresh', async ({ page, service, openSignedIn }) => {
+test('a first session starts after a failure, and its room is listed after a refresh', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn('/sessions', Robin);
   await expect(shownText(page, 'No rooms set up')).toBeVisible();
   service.control.fail({ name: 'sessionUrl', data: { sessionUrl: null } });
@@ -20,15 +24,25 @@ test('a first session starts after a failure, and its room is listed after a ref
   await expect(shownText(page, 'Session with Robin Hale')).toBeVisible();
 });
 
-test('rooms with bad addresses are listed, and open nothing', async ({ page, context, service, openSignedIn }) => {
-  const data = ['no address', 'https://example.com?a=/b', 'javascript:document.title="run"'].map((url, id) => ({
-    __typename: 'Reservation',
-    id,
-    roomName: '',
-    description: '',
-    url,
-  }));
-  service.control.fail({ name: 'sessionsReservations', data: { sessionsReservations: { __typename: 'Reservations', data } } });
+test('rooms with bad addresses are listed, and open nothing', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
+  const data = ['no address', 'https://example.com?a=/b', 'javascript:document.title="run"'].map(
+    (url, id) => ({
+      __typename: 'Reservation',
+      id,
+      roomName: '',
+      description: '',
+      url,
+    }),
+  );
+  service.control.fail({
+    name: 'sessionsReservations',
+    data: { sessionsReservations: { __typename: 'Reservations', data } },
+  });
   await openSignedIn('/sessions');
   await expect(button(page, 'No description No url')).toHaveCount(3);
   await button(page, 'No description No url').last().click();

@@ -61,7 +61,7 @@ export const projects = {
           .sort((a, b) => a.name.localeCompare(b.name));
         const page = own.slice(offset ?? 0).slice(0, limit ?? undefined);
         return {
-          pageInfo: { totalRecords: own.length, hasNextPage: (offset ?? 0) + page.length < own.length },
+          pageInfo: { totalRecords: own.length },
           data: page.map((project) => presentProject(world, project, userId)),
         };
       },

@@ -22,5 +22,7 @@ test.each([
   [Robin, startSession('alex-ann')],
   [Alex, startSession('alex-dan')],
 ])('%s is refused %s', async (userId, field) => {
-  await expect(memberOf(scene.service, userId).ask(`mutation { ${field} }`)).rejects.toThrow(/Forbidden|NotFound|InvalidInput/);
+  await expect(memberOf(scene.service, userId).ask(`mutation { ${field} }`)).rejects.toThrow(
+    /Forbidden|NotFound|InvalidInput/,
+  );
 });

@@ -39,8 +39,18 @@ function startInChannel(world: World, userId: string, channelId: string) {
     throw problem('Forbidden');
   const path = pathOf(channel.id);
   const sessionUrl = world.origin + path;
-  postMessage(world, channel, { userId, attachments: [{ type: 'TavroSession', sessionUrl: path }] }, { withoutPush: true });
-  const push = { kind: 'SessionStarted', payload: { sessionUrl }, title: presentUser(world, userId).name, body: 'Session started' } as const;
+  postMessage(
+    world,
+    channel,
+    { userId, attachments: [{ type: 'TavroSession', sessionUrl: path }] },
+    { withoutPush: true },
+  );
+  const push = {
+    kind: 'SessionStarted',
+    payload: { sessionUrl },
+    title: presentUser(world, userId).name,
+    body: 'Session started',
+  } as const;
   for (const member of channel.members)
     if (member.userId !== userId && !member.isMuted) sendPush(world, { ...push, userId: member.userId });
   return sessionUrl;

@@ -16,7 +16,8 @@ const clients: ChatClient[] = [];
 
 const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const asAlex = (path: string, payload: object) => control.chatAs({ userId: Alex, path, payload });
-const setting = (cid: string, action: 'hide' | 'show' | 'read') => asAlex(`/channels/${cid.replace(':', '/')}/${action}`, { cid });
+const setting = (cid: string, action: 'hide' | 'show' | 'read') =>
+  asAlex(`/channels/${cid.replace(':', '/')}/${action}`, { cid });
 
 function atService(show: ListKind) {
   const answer = asAlex('/channels', { filter: getChannelFilter(show, Alex, ''), limit: 1000 });
@@ -52,54 +53,78 @@ afterEach(async () => {
   rmSync(world.dataDir, { recursive: true });
 });
 
-test.each([1, 2, 3, 4, 5, 6, 7, 8])('two devices agree with the service whatever happens (seed %i)', async (seed) => {
-  const { below, pick } = seededRandom(seed);
-  const show = pick(['messages', 'channels', 'all'] as const);
-  control.addChannels({ count: 70 });
-  const everything = atService('all');
-  const lists = [await openList(show, () => below(80)), await openList(show, () => below(80))];
-  const unhidden = new Set<string>();
-  const left = new Set<string>();
+test.each([1, 2, 3, 4, 5, 6, 7, 8])(
+  'two devices agree with the service whatever happens (seed %i)',
+  async (seed) => {
+    const { below, pick } = seededRandom(seed);
+    const show = pick(['messages', 'channels', 'all'] as const);
+    control.addChannels({ count: 70 });
+    const everything = atService('all');
+    const lists = [await openList(show, () => below(80)), await openList(show, () => below(80))];
+    const unhidden = new Set<string>();
+    const left = new Set<string>();
 
-  const happenings: ((channel: ChannelRecord) => unknown)[] = [
-    ({ id, members }) => control.postMessage({ channelId: id, userId: pick(members).user_id, text: 'News' }),
-    ({ id }) => control.chatMessages({ channelId: id }).slice(-1).forEach(control.deleteMessage),
-    ({ id }) => control.changeChannel({ channelId: id, frozen: below(2) === 0 }),
-    ({ cid }) => left.has(cid) || setting(cid, pick(['hide', 'read'] as const)),
-    ({ cid }) => left.has(cid) || (unhidden.add(cid) && setting(cid, 'show')),
-    ({ cid }) => left.has(cid) || asAlex(`/moderation/${pick(['mute', 'unmute'])}/channel`, { cid }),
-    ({ id, cid }) => control.setChannelRole({ channelId: id, userId: Alex, role: left.delete(cid) ? 'member' : (left.add(cid), null) }),
-    () => void pick(lists).loadNextPage(),
-    () => below(3) === 0 && void pick(lists).refreshList(),
-    () => below(4) === 0 && control.dropSockets(),
-    () => below(4) === 0 && control.disturbChat({ loseEvents: 1 }),
-  ];
+    const happenings: ((channel: ChannelRecord) => unknown)[] = [
+      ({ id, members }) =>
+        control.postMessage({ channelId: id, userId: pick(members).user_id, text: 'News' }),
+      ({ id }) => control.chatMessages({ channelId: id }).slice(-1).forEach(control.deleteMessage),
+      ({ id }) => control.changeChannel({ channelId: id, frozen: below(2) === 0 }),
+      ({ cid }) => left.has(cid) || setting(cid, pick(['hide', 'read'] as const)),
+      ({ cid }) => left.has(cid) || (unhidden.add(cid) && setting(cid, 'show')),
+      ({ cid }) => left.has(cid) || asAlex(`/moderation/${pick(['mute', 'unmute'])}/channel`, { cid }),
+      ({ id, cid }) =>
+        control.setChannelRole({
+          channelId: id,
+          userId: Alex,
+          role: left.delete(cid) ? 'member' : (left.add(cid), null),
+        }),
+      () => void pick(lists).loadNextPage(),
+      () => below(3) === 0 && void pick(lists).refreshList(),
+      () => below(4) === 0 && control.dropSockets(),
+      () => below(4) === 0 && control.disturbChat({ loseEvents: 1 }),
+    ];
 
-  /** An unhidden channel stands first for a while, which the service knows nothing of. */
-  const inOrder = <Row extends { cid: string }>(rows: readonly Row[]) => rows.filter(({ cid }) => !unhidden.has(cid));
+    /** An unhidden channel stands first for a while, which the service knows nothing of. */
+    const inOrder = <Row extends { cid: string }>(rows: readonly Row[]) =>
+      rows.filter(({ cid }) => !unhidden.has(cid));
 
-  for (let round = 0; round < 5; round++) {
-    for (let step = 0; step < 20; step++) {
-      pick(happenings)(pick(everything.slice(0, pick([10, everything.length]))));
-      await pass(below(40));
+    for (let round = 0; round < 5; round++) {
+      for (let step = 0; step < 20; step++) {
+        pick(happenings)(pick(everything.slice(0, pick([10, everything.length]))));
+        await pass(below(40));
+      }
+      control.disturbChat({ loseEvents: 0 });
+      // Long enough for a health check, which is what shows that the last event was lost.
+      await pass(90_000);
+      const expected = inOrder(atService(show)).map((each) => [
+        each.cid,
+        each.unread_count,
+        each.muted,
+        each.latest_message?.id,
+      ]);
+      for (const { getState, client } of lists) {
+        const { channels = [], hasNextPage } = getState();
+        const rows = inOrder(channels).map(({ cid, state }) => [
+          cid,
+          state.unreadCount,
+          state.isMuted,
+          state.latestMessage?.id,
+        ]);
+        expect(rows).toEqual(hasNextPage ? expected.slice(0, rows.length) : expected);
+        expect(client.state.unreadChannels).toBe(control.chatUser({}).unreadChannels);
+      }
     }
-    control.disturbChat({ loseEvents: 0 });
-    // Long enough for a health check, which is what shows that the last event was lost.
-    await pass(90_000);
-    const expected = inOrder(atService(show)).map((each) => [each.cid, each.unread_count, each.muted, each.latest_message?.id]);
-    for (const { getState, client } of lists) {
-      const { channels = [], hasNextPage } = getState();
-      const rows = inOrder(channels).map(({ cid, state }) => [cid, state.unreadCount, state.isMuted, state.latestMessage?.id]);
-      expect(rows).toEqual(hasNextPage ? expected.slice(0, rows.length) : expected);
-      expect(client.state.unreadChannels).toBe(control.chatUser({}).unreadChannels);
-    }
-  }
 
-  for (const list of lists) {
-    for (let page = 0; page < 6; page++) await Promise.all([list.loadNextPage(), pass(500)]);
-    expect(list.ids()?.sort()).toEqual(atService(show).map(({ id }) => id).sort());
-  }
-});
+    for (const list of lists) {
+      for (let page = 0; page < 6; page++) await Promise.all([list.loadNextPage(), pass(500)]);
+      expect(list.ids()?.sort()).toEqual(
+        atService(show)
+          .map(({ id }) => id)
+          .sort(),
+      );
+    }
+  },
+);
 
 test('no row is skipped when rows above it go while its page is asked for', async () => {
   control.addChannels({ count: 40 });

@@ -48,7 +48,8 @@ export function createChannelList(client: ChatClient, show: ListKind) {
     pending = request;
     publish({ ...Idle, ...whileRunning });
     const answer = await request.catch((error: unknown) => {
-      if (pending === request) log.warn('Failed to load the channels', EventIds.LoadGetStreamChannelError, error);
+      if (pending === request)
+        log.warn('Failed to load the channels', EventIds.LoadGetStreamChannelError, error);
     });
     if (pending !== request) return;
     pending = undefined;

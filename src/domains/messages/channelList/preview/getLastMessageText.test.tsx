@@ -23,7 +23,14 @@ test.each<[Partial<ChatMessage> | undefined, object, string]>([
   [comment(65_200), project, 'Ann: @1:05 Hello'],
   [comment(0), {}, 'Hello'],
 ])('%j in %j reads %j', (fields, kind, line) => {
-  const latestMessage = fields && ({ user: { id: 'ann', name: 'Ann' }, text: 'Hello', attachments: [], ...fields } as ChatMessage);
-  const channel = { firstMemberName: 'Ann', isOneChannelForNUsers: false, isProjectOrWorkChannel: false, ...kind };
+  const latestMessage =
+    fields &&
+    ({ user: { id: 'ann', name: 'Ann' }, text: 'Hello', attachments: [], ...fields } as ChatMessage);
+  const channel = {
+    firstMemberName: 'Ann',
+    isOneChannelForNUsers: false,
+    isProjectOrWorkChannel: false,
+    ...kind,
+  };
   expect(getLastMessageText({ ...channel, latestMessage, currentUserId: 'alex' })).toBe(line);
 });
