@@ -70,6 +70,18 @@ test.each([
   expect(await readToTheEnd()).toEqual(idsOf(control.releases()));
 });
 
+test('a refresh whose answer is overtaken by a deletion doesn’t bring the release back', async () => {
+  let latencyMs = 0;
+  const { list, control, settle } = await openList(connectToService(), () => latencyMs);
+  latencyMs = 5000;
+  await act(async () => void list().actions.refetch());
+  latencyMs = 0;
+  await act(async () => void list().deleteRelease({ id: 'rough-draft' }));
+  while (idsOf(list().state.data).includes('rough-draft')) await pass(1);
+  await settle();
+  expect(idsOf(list().state.data)).toEqual(idsOf(control.releases().slice(0, 20)));
+});
+
 test('a first load that fails is not "no releases"; an empty answer is', async () => {
   const service = connectToService('robin-hale');
   service.control.fail({ name: 'myReleases', network: true });
