@@ -1,2 +1,4 @@
 export const emptyFunction = () => {};
 export const emptyAsyncFunction = async () => {};
+export const emptyNullFunction = () => null;
+export const emptyEvent = () => ({ unsubscribe: emptyFunction });

@@ -6,3 +6,6 @@ export const placeholderPicture = (name: string) =>
 
 /** The same for a release's cover. */
 export const placeholderCover = (name: string) => new URL(`/covers/${name}.svg`, Config.webappUrl).href;
+
+export const placeholderPortrait = (name: string) =>
+  new URL(`/pictures/members/${name}.svg`, Config.apiUrl).href;

@@ -142,5 +142,5 @@ export interface ChatClient {
   ): Promise<MessageAnswer[]>;
   /** For good. One that never reached the service is only taken off the screen. */
   deleteMessage(id: string): Promise<void>;
-  flagMessage(id: string): Promise<void>;
+  flagMessage(id: string): Promise<unknown>;
 }
