@@ -17,7 +17,7 @@ import { downloadUrl } from '../storage/addresses';
 import { Annotation, announceAsset, findAsset, requireAsset, requireChannel } from './assets';
 import { importAssets } from './importing';
 import { presentAsset, presentAttachment } from './present';
-import { previewRoute, waveformDataOf } from './previews';
+import { previewRoute, sampleRoute, waveformDataOf } from './previews';
 import { removeUploadedFiles, uploadedFiles } from './uploadedFiles';
 import {
   beginChatUpload,
@@ -77,7 +77,7 @@ export const chatAssets = {
       importAssets: (_, { input }, asker) => importAssets(asker, input.assets),
     },
   },
-  routes: [previewRoute],
+  routes: [previewRoute, sampleRoute],
   resume(world) {
     for (const file of uploadedFiles(world)) if (file.state === 'Processing') scheduleProcessing(world, file);
   },

@@ -63,3 +63,14 @@ export const previewRoute: Route = {
   path: /^\/chat-files\/(?<channelId>[\w-]+)\/(?<id>[\w-]+)\/(?<signature>[\w-]+)\/(?<name>[\w.]+)$/,
   handle: sendPreview,
 };
+
+/** Pictures and a film that belong to no channel, for the catalogue's stories. */
+export const sampleRoute: Route = {
+  name: 'chatSample',
+  method: 'GET',
+  path: /^\/chat-samples\/(?<name>cover\.jpg|teaser\.(?:jpg|mp4)|(?:bars|pulse)-giphy\.gif)$/,
+  handle(exchange) {
+    const { name = '' } = exchange.params;
+    return sendFile(exchange, sampleFile(name), { 'Content-Type': ContentTypes[extname(name)] ?? 'image/gif' });
+  },
+};

@@ -9,7 +9,7 @@ export { findProfile, occupationOf, presentUser, profiles, TavroBot, type Profil
 
 const Painters = { members: drawPortrait, channels: drawEmblem, covers: drawCover };
 
-function sendPicture({ response, params: { kind, seed = '' } }: Exchange) {
+function sendPicture({ response, params: { kind = 'members', seed = '' } }: Exchange) {
   response
     .writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' })
     .end(Painters[kind as keyof typeof Painters](seed));
@@ -32,6 +32,12 @@ export const members = {
       name: 'memberPicture',
       method: 'GET',
       path: /^\/pictures\/(?<kind>members|channels|covers)\/(?<seed>[\w-]+)\.svg$/,
+      handle: sendPicture,
+    },
+    {
+      name: 'userPicture',
+      method: 'GET',
+      path: /^\/user\/api\/v1\/users\/(?<seed>[\w-]+)\/picture$/,
       handle: sendPicture,
     },
     { name: 'memberProfile', method: 'GET', path: /^\/members\/(?<id>[\w-]+)$/, handle: sendProfile },
