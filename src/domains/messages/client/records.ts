@@ -78,6 +78,8 @@ export type ChatMessage = Omit<MessageInput, 'mentioned_users'> & {
   mentioned_users: ChatUser[];
   /** All of them, oldest first. */
   latest_reactions: Reaction[];
+  /** The totals by type. Where a message has them, its list need not be complete. */
+  reaction_groups?: Record<string, { count: number }>;
   reply_count: number;
   thread_participants: ChatUser[];
   quoted_message?: { id: string; text: string; user: ChatUser };

@@ -16,14 +16,14 @@ export function ReactionList({ message, isRightAlignment, handlers }: Props) {
   const showWho = () => handlers.openReactions(message);
   return (
     <View style={[styles.list, isRightAlignment && styles.right]}>
-      {groups.map(({ type, icon, reactions }) => {
+      {groups.map(({ type, icon, count }) => {
         const isOwn = hasReacted(message, handlers.currentUserId, type);
         return (
           <Pressable
             key={type}
             role="checkbox"
             aria-checked={isOwn}
-            aria-label={`${icon} ${reactions.length}`}
+            aria-label={`${icon} ${count}`}
             hitSlop={{ top: spacing.xs, bottom: spacing.xs }}
             onPress={() => handlers.toggleReaction(message, type)}
             onLongPress={showWho}
@@ -32,7 +32,7 @@ export function ReactionList({ message, isRightAlignment, handlers }: Props) {
           >
             <ReactionWrapper icon={icon} height={14} />
             <Text size="sm" selectable={false} color={isOwn ? palette.primary[300] : palette.neutral[300]}>
-              {reactions.length}
+              {count}
             </Text>
           </Pressable>
         );

@@ -16,7 +16,8 @@ export const hasReacted = ({ latest_reactions }: ChatMessage, userId: string | u
   latest_reactions.some((reaction) => reaction.user_id === userId && reaction.type === type);
 
 /** In the picker's order, so that none changes its place. A kind that this application doesn't know is left out. */
-export const groupReactions = ({ latest_reactions }: ChatMessage) =>
+export const groupReactions = ({ latest_reactions, reaction_groups }: ChatMessage) =>
   availableReactionData
     .map((kind) => ({ ...kind, reactions: latest_reactions.filter(({ type }) => type === kind.type) }))
-    .filter(({ reactions }) => reactions.length > 0);
+    .map((group) => ({ ...group, count: reaction_groups?.[group.type]?.count ?? group.reactions.length }))
+    .filter(({ count }) => count > 0);
