@@ -62,6 +62,7 @@ export function AssetHeader({ playerItem }: { playerItem: PlayerItem }) {
 
 const styles = StyleSheet.create({
   row: {
+    width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.md,
