@@ -22,6 +22,7 @@ test('nothing done in a chat story reaches the service, and the real chat works 
 
   const track = rowWith(page, 'long track title');
   await track.getByText('333 comments').click();
+  await expect(page.getByText('Navigate', { exact: true })).toBeVisible();
   await track.getByRole('checkbox', { name: '👍 1' }).click();
   await rowWith(page, 'Check this:').getByText('Check this:').click({ button: 'right', position: { x: 5, y: 5 } });
   await page.getByText('Delete message').click();

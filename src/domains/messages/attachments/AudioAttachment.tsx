@@ -1,11 +1,9 @@
-import { CommonActions, NavigationContainerRefContext } from '@react-navigation/native';
-import { use } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { PlayPauseButton, type PlayerItem } from '#/core/player';
 import { LoadingIndicator, spacing, Text } from '#/designsystem';
 import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
-import { ScreenName, type ParamsOf } from '#/foundation/navigation';
+import { navigate, ScreenName } from '#/foundation/navigation';
 import { AttachmentStates, useChatStore } from '../model';
 import { CardRadius, CardWidth, type CardProps } from './card';
 import { CardPressable } from './CardPressable';
@@ -19,8 +17,6 @@ const analyticsInfo = {
 
 export function AudioAttachment({ attachment, backgroundColor, onLongPress }: CardProps) {
   const channel = useChatStore((open) => open.channel);
-  // The nearest one: from a story, the application's would ask the service for an invented channel.
-  const container = use(NavigationContainerRefContext);
   const { assetId, state, previewUrl = '', waveformUrl, annotationCount = 0 } = attachment;
   if (!assetId) return null;
 
@@ -36,13 +32,12 @@ export function AudioAttachment({ attachment, backgroundColor, onLongPress }: Ca
   const openViewer = () => {
     if (!channel?.id)
       return log.warn('Channel without ID for custom channel list', EventIds.ChannelWithoutId);
-    const params: ParamsOf<typeof ScreenName.AssetViewer> = {
+    navigate(ScreenName.AssetViewer, {
       channelId: channel.id,
       channelType: channel.type,
       chatAssetId: assetId,
       chatAssetTitle: title,
-    };
-    if (container?.isReady()) container.dispatch(CommonActions.navigate(ScreenName.AssetViewer, params, { pop: true }));
+    });
   };
 
   return (

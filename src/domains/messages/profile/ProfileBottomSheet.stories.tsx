@@ -7,6 +7,7 @@ import {
   MockedGraphQLProvider,
   OpenButton,
   placeholderPortrait,
+  Unlimited,
   type Meta,
   type StoryObj,
 } from '#/devtools/storyKit';
@@ -42,7 +43,7 @@ function ProfileViewStory({ name, biography, messageThreadId, canOpenMeatball, .
     userCardExtraInfo: aUserCardExtraInfo({ messageThreadId, permissions: aUserCardPermissions(permissions) }),
   };
   return (
-    <MockedGraphQLProvider mocks={[aNetworkUserQueryMock({ result, maxUsageCount: Infinity })]}>
+    <MockedGraphQLProvider mocks={[aNetworkUserQueryMock({ ...Unlimited, result })]}>
       <BottomSheetModalProvider>
         <OpenButton onPress={() => open(canOpenMeatball)} />
         <ProfileBottomSheet />

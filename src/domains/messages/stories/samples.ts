@@ -1,8 +1,9 @@
+import { FakeStreamSources } from '#/devtools/storyKit';
 import { Config } from '#/foundation/config';
 
 export const atService = (path: string) => new URL(path, Config.apiUrl).href;
 
-export const SampleAudio = Config.demoAudioUrl;
+export const SampleAudio = FakeStreamSources['sample-original'];
 export const SampleVideo = atService('/chat-samples/teaser.mp4');
 export const SampleThumbnail = atService('/chat-samples/teaser.jpg');
 export const SamplePicture = atService('/chat-samples/cover.jpg');

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { BottomSheetModalProvider } from '#/designsystem';
 import { anOwner, aProject, aUserCardExtraInfo } from '#/devtools/schemaMocks.generated';
-import { MockedGraphQLProvider, OpenButton, placeholderPortrait, type Meta, type StoryObj } from '#/devtools/storyKit';
+import { MockedGraphQLProvider, OpenButton, placeholderPortrait, Unlimited, type Meta, type StoryObj } from '#/devtools/storyKit';
 import { ChannelInfoBottomSheet } from './ChannelInfoBottomSheet';
 import { closeChannelInfoBottomSheet, openChannelInfoBottomSheet } from './channelInfoBottomSheetStore';
 import { aChannelInfosQueryMock, aChannelUserInfosQueryMock } from './stories/mocks';
@@ -19,7 +19,7 @@ function mocksOf({ projectDescription, avatarUrl, delay }: Args) {
     owner: anOwner({ id }),
   });
   const userCardExtraInfo = aUserCardExtraInfo({ id, displayName: 'Owner display name', avatarUrl: avatarUrl ?? null });
-  const reply = { delay, maxUsageCount: Infinity };
+  const reply = { ...Unlimited, delay };
   return [
     aChannelInfosQueryMock({ ...reply, result: { projectById } }),
     aChannelUserInfosQueryMock({ ...reply, variables: { id }, result: { userCardExtraInfo } }),
