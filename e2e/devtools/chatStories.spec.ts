@@ -24,7 +24,9 @@ test('nothing done in a chat story reaches the service, and the real chat works 
   await track.getByText('333 comments').click();
   await expect(page.getByText('Navigate', { exact: true })).toBeVisible();
   await track.getByRole('checkbox', { name: '👍 1' }).click();
-  await rowWith(page, 'Check this:').getByText('Check this:').click({ button: 'right', position: { x: 5, y: 5 } });
+  await rowWith(page, 'Check this:')
+    .getByText('Check this:')
+    .click({ button: 'right', position: { x: 5, y: 5 } });
   await page.getByText('Delete message').click();
   await button(page, 'Delete').click();
   await expect(page.getByText('cannot be undone')).toBeHidden();
@@ -45,7 +47,11 @@ test('nothing done in a chat story reaches the service, and the real chat works 
   expect(invented).toEqual([]);
 });
 
-test('a profile that a story leaves open goes with the catalogue', async ({ page, service, openSignedIn }) => {
+test('a profile that a story leaves open goes with the catalogue', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn(address('profilebottomsheet--with-meatball-button'));
   await button(page, 'More actions').click();
   await expect(page.getByText('On press')).toBeVisible();

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { playerReset } from '#/core/player';
+import { connectionStore } from '#/domains/messages/connection/connectionStore';
 import { rememberUserStores } from '#/foundation/store';
 
 function rememberApplication() {
-  const restoreStores = rememberUserStores();
+  // No story writes to it, and the chat may connect only after the catalogue has opened.
+  const restoreStores = rememberUserStores([connectionStore]);
   return () => {
     restoreStores();
     void playerReset();

@@ -31,14 +31,14 @@ export function resetUserStores() {
 }
 
 /** Gives the function that puts the member's stores back as they are now. It does nothing once the member has gone. */
-export function rememberUserStores() {
+export function rememberUserStores(except: readonly Store<object>[] = []) {
   const signal = getUserSignal();
   const states = new Map([...userStores].map((store) => [store, store.getState()]));
   return () => {
     if (signal.aborted) return;
     for (const store of userStores) {
       const state = states.get(store);
-      if (store.getState() === state) continue;
+      if (store.getState() === state || except.includes(store)) continue;
       store.reset();
       if (state) store.set('restore', state);
     }

@@ -71,6 +71,8 @@ export const sampleRoute: Route = {
   path: /^\/chat-samples\/(?<name>cover\.jpg|teaser\.(?:jpg|mp4)|(?:bars|pulse)-giphy\.gif)$/,
   handle(exchange) {
     const { name = '' } = exchange.params;
-    return sendFile(exchange, sampleFile(name), { 'Content-Type': ContentTypes[extname(name)] ?? 'image/gif' });
+    return sendFile(exchange, sampleFile(name), {
+      'Content-Type': ContentTypes[extname(name)] ?? 'image/gif',
+    });
   },
 };

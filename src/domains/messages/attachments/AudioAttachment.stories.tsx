@@ -1,5 +1,11 @@
 import { palette } from '#/designsystem';
-import { action, CenterViewDecorator, NavigationDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  action,
+  CenterViewDecorator,
+  NavigationDecorator,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import type { Attachment } from '../client/types';
 import { AttachmentStates } from '../model';
 import { anAttachment } from '../stories/mocks';

@@ -20,4 +20,8 @@ const card = (attachment: Attachment): StoryObj<CardProps> => ({
 export const Video = card({ type: AttachmentTypes.TavroVideoMessaging, title: 'Video file title' });
 export const Text = card({ type: AttachmentTypes.Text, title: 'Text file title' });
 export const Raw = card({ type: AttachmentTypes.Raw, title: 'Raw file title' });
-export const Deleted = card({ type: AttachmentTypes.Text, title: 'Raw file title', state: AttachmentStates.Deleted });
+export const Deleted = card({
+  type: AttachmentTypes.Text,
+  title: 'Raw file title',
+  state: AttachmentStates.Deleted,
+});

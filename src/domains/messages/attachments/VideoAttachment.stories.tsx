@@ -1,4 +1,10 @@
-import { action, CenterViewDecorator, NavigationDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  action,
+  CenterViewDecorator,
+  NavigationDecorator,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import type { Attachment } from '../client/types';
 import { AttachmentStates } from '../model';
 import { anAttachment } from '../stories/mocks';

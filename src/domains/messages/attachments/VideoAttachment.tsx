@@ -40,7 +40,13 @@ const styles = StyleSheet.create({
     backgroundColor: palette.neutral[700],
   },
   loading: { backgroundColor: 'transparent' },
-  playMark: { ...centred, width: 36, height: 36, borderRadius: 18, backgroundColor: palette.neutral[50],
-// Or it would be lost on a bright picture.
-boxShadow: '0 1px 6px rgba(0, 0, 0, 0.45)' },
+  playMark: {
+    ...centred,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: palette.neutral[50],
+    // Or it would be lost on a bright picture.
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.45)',
+  },
 });

@@ -1,7 +1,15 @@
 import { AuthDecorator, NavigationDecorator, type Meta } from '#/devtools/storyKit';
 import { ChannelScene } from '../stories/ChannelScene';
 import { ChatDecorator } from '../stories/ChatDecorator';
-import { AllAttachments, current, first, group, reacted, second, SingleAttachments } from '../stories/conversation';
+import {
+  AllAttachments,
+  current,
+  first,
+  group,
+  reacted,
+  second,
+  SingleAttachments,
+} from '../stories/conversation';
 import { filler } from '../stories/samples';
 
 export default {

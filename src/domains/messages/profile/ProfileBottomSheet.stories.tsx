@@ -40,7 +40,10 @@ function ProfileViewStory({ name, biography, messageThreadId, canOpenMeatball, .
       country: 'Ukraine',
       secondaryOccupations: ['Artist', 'Actor', 'Producer'],
     }),
-    userCardExtraInfo: aUserCardExtraInfo({ messageThreadId, permissions: aUserCardPermissions(permissions) }),
+    userCardExtraInfo: aUserCardExtraInfo({
+      messageThreadId,
+      permissions: aUserCardPermissions(permissions),
+    }),
   };
   return (
     <MockedGraphQLProvider mocks={[aNetworkUserQueryMock({ ...Unlimited, result })]}>
@@ -74,5 +77,12 @@ export const DefaultComponent: StoryObj<Args> = {
 };
 
 export const WithMeatballButton: StoryObj<Args> = {
-  args: { name: 'USER', biography: '', messageThreadId: '', ...NoRights, canConnect: true, canOpenMeatball: true },
+  args: {
+    name: 'USER',
+    biography: '',
+    messageThreadId: '',
+    ...NoRights,
+    canConnect: true,
+    canOpenMeatball: true,
+  },
 };

@@ -2,12 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { MessagesChannelContent } from '../channel/MessagesChannelContent';
 import { chatStore, useChatStore } from '../model';
 import type { Line } from './conversation';
-import {
-  aChatChannel,
-  aChatChannelState,
-  aChatMessage,
-  aLocalMessageBase,
-} from './mocks';
+import { aChatChannel, aChatChannelState, aChatMessage, aLocalMessageBase } from './mocks';
 
 function aChannelWith(lines: Line[]) {
   const messages = lines.map((line, index) => {

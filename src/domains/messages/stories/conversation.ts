@@ -33,7 +33,13 @@ const { Giphy, Raw, TavroImage, TavroSessionLink, TavroVideo, Text } = Attachmen
 const deleted = (attachment: Attachment) => ({ ...attachment, state: Deleted });
 
 const video = (thumbnailUrl: string) =>
-  anAttachment({ type: TavroVideo, state: Available, title: 'Video title', thumbnailUrl, previewUrl: SampleVideo });
+  anAttachment({
+    type: TavroVideo,
+    state: Available,
+    title: 'Video title',
+    thumbnailUrl,
+    previewUrl: SampleVideo,
+  });
 const image = (title: string) => anAttachment({ type: TavroImage, title, previewUrl: SamplePicture });
 const file = (type: string, title: string, file_size = 1_048_576) =>
   anAttachment({ type, state: Available, title, file_size });
@@ -52,7 +58,12 @@ const link = (address: string) =>
     title_link: address,
   });
 const typedGif = (thumb_url: string) => anAttachment({ type: Giphy, thumb_url, giphy: {} });
-const gifLink = (address: string) => ({ ...link(address), thumb_url: address, title: 'GIF test', title_link: Website });
+const gifLink = (address: string) => ({
+  ...link(address),
+  thumb_url: address,
+  title: 'GIF test',
+  title_link: Website,
+});
 const session = anAttachment({ type: TavroSessionLink, sessionUrl: atService('/rooms/demo-band') });
 
 const teaser = video(SampleThumbnail);
@@ -69,7 +80,11 @@ export const AllAttachments = [
   first('With videos', teaser, deleted(teaser)),
   second('With images', image('Image title 1'), deleted(image('Image title 2'))),
   first('With files', textFile, deleted(textFile), rawFile, deleted(rawFile)),
-  second('With audio', audio('Track title'), deleted(audio('Very very very very very very long title', '1235'))),
+  second(
+    'With audio',
+    audio('Track title'),
+    deleted(audio('Very very very very very very long title', '1235')),
+  ),
   first("Let's start a video session"),
   first('', session),
   theirLink,

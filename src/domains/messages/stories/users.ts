@@ -2,7 +2,8 @@ import { emptyFunction } from '#/devtools/storyKit';
 import type { ProfilesItem } from '../model';
 import { atService } from './samples';
 
-const GivenNames = 'Maya Theo Imani Lucas Noor Felix Yuna Mateo Zoe Kofi Elsa Ravi Nina Oskar Lila Jonah Aiko Marco Freya';
+const GivenNames =
+  'Maya Theo Imani Lucas Noor Felix Yuna Mateo Zoe Kofi Elsa Ravi Nina Oskar Lila Jonah Aiko Marco Freya';
 const FamilyNames = 'Okafor Lindqvist Moreau Tanaka Silva';
 
 const Occupations = {
@@ -34,12 +35,14 @@ const members = occupations.map((_, index) => {
   };
 });
 
-export const users: ProfilesItem[] = [{ text: 'TAVRO', subtext: 'Educator' }, ...members].map((card, index) => {
-  const id = `7a1c9e52-4b0d-4f36-9c81-${String(index).padStart(12, '0')}`;
-  return {
-    ...card,
-    avatarUrl: atService(`/user/api/v1/users/${id}/picture?width=72&height=72`),
-    onPress: emptyFunction,
-    shouldBeHidden: false,
-  };
-});
+export const users: ProfilesItem[] = [{ text: 'TAVRO', subtext: 'Educator' }, ...members].map(
+  (card, index) => {
+    const id = `7a1c9e52-4b0d-4f36-9c81-${String(index).padStart(12, '0')}`;
+    return {
+      ...card,
+      avatarUrl: atService(`/user/api/v1/users/${id}/picture?width=72&height=72`),
+      onPress: emptyFunction,
+      shouldBeHidden: false,
+    };
+  },
+);

@@ -1,12 +1,24 @@
 import { useEffect } from 'react';
 import { BottomSheetModalProvider } from '#/designsystem';
 import { anOwner, aProject, aUserCardExtraInfo } from '#/devtools/schemaMocks.generated';
-import { MockedGraphQLProvider, OpenButton, placeholderPortrait, Unlimited, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  MockedGraphQLProvider,
+  OpenButton,
+  placeholderPortrait,
+  Unlimited,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import { ChannelInfoBottomSheet } from './ChannelInfoBottomSheet';
 import { closeChannelInfoBottomSheet, openChannelInfoBottomSheet } from './channelInfoBottomSheetStore';
 import { aChannelInfosQueryMock, aChannelUserInfosQueryMock } from './stories/mocks';
 
-type Args = { canEditChannelProperties: boolean; projectDescription?: string; avatarUrl?: string; delay: number };
+type Args = {
+  canEditChannelProperties: boolean;
+  projectDescription?: string;
+  avatarUrl?: string;
+  delay: number;
+};
 
 const id = 'owner-user-id';
 
@@ -18,7 +30,11 @@ function mocksOf({ projectDescription, avatarUrl, delay }: Args) {
     creationDate: '2023-11-03T02:05:49.684Z',
     owner: anOwner({ id }),
   });
-  const userCardExtraInfo = aUserCardExtraInfo({ id, displayName: 'Owner display name', avatarUrl: avatarUrl ?? null });
+  const userCardExtraInfo = aUserCardExtraInfo({
+    id,
+    displayName: 'Owner display name',
+    avatarUrl: avatarUrl ?? null,
+  });
   const reply = { ...Unlimited, delay };
   return [
     aChannelInfosQueryMock({ ...reply, result: { projectById } }),
@@ -60,4 +76,8 @@ export const LongDescription = sheet({
   projectDescription: `My project description is ${'very '.repeat(96)}long, but now it's enough.`,
 });
 export const NoDescriptionNoAvatar = sheet({ avatarUrl: undefined, delay: 0 });
-export const Editable = sheet({ canEditChannelProperties: true, projectDescription: 'My previous description', delay: 0 });
+export const Editable = sheet({
+  canEditChannelProperties: true,
+  projectDescription: 'My previous description',
+  delay: 0,
+});

@@ -64,7 +64,11 @@ export const aMessage = mockBuilder<Dated>({
 });
 
 export const aMessageResponse = mockBuilder(
-  aMessage({ created_at: '2023-03-17T18:46:24.931Z', type: 'regular', updated_at: '2023-03-18T18:46:24.931Z' }),
+  aMessage({
+    created_at: '2023-03-17T18:46:24.931Z',
+    type: 'regular',
+    updated_at: '2023-03-18T18:46:24.931Z',
+  }),
 );
 
 export const aMessageType = mockBuilder<Dated>({
