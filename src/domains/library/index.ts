@@ -1,5 +1,5 @@
 export { librarySortAndFiltersStore } from './filters/librarySortAndFiltersStore';
-export { libraryQueriesToRefetch } from './list/queries';
+export { libraryQueriesToRefetch } from './cache/queries';
 export type {
   LibraryAppStackContainedModalParamList,
   LibraryAppStackParamList,

@@ -10,8 +10,8 @@ import { useDeleteFolders } from './delete/useDeleteFolders';
 import { useMoveToFolder, useMoveToRootFolder } from './move/useMove';
 import { useRenameAssetMutation, useRenameFolderMutation } from './rename/renameMutations';
 import { getSendToChannelOption, getSendToChatOption } from './send/sendEntries';
-import { useLibraryItemNativeShare } from './share/useLibraryItemNativeShare';
-import type { MenuItem, NamedItem } from './types';
+import { useLibraryItemNativeShare } from '../share/useLibraryItemNativeShare';
+import type { MenuItem, NamedItem } from '../types';
 
 const useActions = () => ({
   ...useDeleteAssets(),

@@ -1,8 +1,8 @@
 import { renderHookAsync, waitFor } from '@testing-library/react-native';
 import { connectToService } from '#/testing/renderWithService';
 import { updateLibraryItemAmountCacheUpdate } from '../cache';
-import { FirstPage, pagesOf } from '../list/data/pages';
-import { GetFolderContentQuery, MyLibraryQuery } from '../list/queries';
+import { FirstPage, pagesOf } from '../cache/pages';
+import { GetFolderContentQuery, MyLibraryQuery } from '../cache/queries';
 import { useDeleteAssets } from './delete/useDeleteAssets';
 import { readItemCount } from './itemCount';
 import { useMoveToFolder, useMoveToRootFolder } from './move/useMove';

@@ -4,4 +4,3 @@ export { LibraryItemInfo } from './info/LibraryItemInfo';
 export { LibraryListItemMenuHeader } from './info/LibraryListItemMenuHeader';
 export { useLibraryMenu } from './menu/useLibraryMenu';
 export { MoveHereCTA } from './move/MoveHereCTA';
-export { useLibraryItemNativeShare } from './share/useLibraryItemNativeShare';

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { FirstPage, pagesOf, settled, type ListSource } from '../list/data/pages';
-import type { MyLibraryQueryVariables } from '../list/lists.generated';
-import type { GetFolderContentQuery, MyLibraryQuery } from '../list/queries';
+import { FirstPage, pagesOf, settled, type ListSource } from '../cache/pages';
+import type { MyLibraryQueryVariables } from '../cache/lists.generated';
+import type { GetFolderContentQuery, MyLibraryQuery } from '../cache/queries';
 
 type Content = Partial<MyLibraryQuery & GetFolderContentQuery>;
 type Variables = MyLibraryQueryVariables & { folderId?: string };

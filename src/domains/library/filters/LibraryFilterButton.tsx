@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, palette, spacing } from '#/designsystem';
 import { FiltersOutlined } from './icons';
-import { LibraryListContentType } from '../list/contentTypes';
+import { LibraryListContentType } from '../place/contentTypes';
 import { useFlagsSortAndFiltersFromStore } from './librarySortAndFiltersStore';
 import { useLibraryFilters } from './useLibraryFilters';
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { FeatureFlagNames } from '#/identity';
 import { renderWithService } from '#/testing/renderWithService';
-import type { LibraryListContentType } from '../list/contentTypes';
+import type { LibraryListContentType } from '../place/contentTypes';
 import { LibraryFilterButton } from './LibraryFilterButton';
 import { LibraryFiltersBottomSheet } from './LibraryFiltersBottomSheet';
 import { librarySortAndFiltersStore } from './librarySortAndFiltersStore';

@@ -1,14 +1,27 @@
 import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
-import { action, aGetAccountInformationQueryMock, Always, MockedGraphQLProvider, NotCenterViewDecorator, type Meta } from '#/devtools/storyKit';
+import {
+  action,
+  aGetAccountInformationQueryMock,
+  Always,
+  MockedGraphQLProvider,
+  NotCenterViewDecorator,
+  type Meta,
+} from '#/devtools/storyKit';
 import { anApolloError } from '#/identity/graphql/mocks';
 import { PendingLibraryItemsTypeStoreContextProvider } from '../pending/PendingLibraryItemsStoreContext';
-import { aPendingLibraryItemsTypeStoreContextState, aPendingLibraryItemsTypeTavroStoreContext } from '../pending/stories/mocks';
+import {
+  aPendingLibraryItemsTypeStoreContextState,
+  aPendingLibraryItemsTypeTavroStoreContext,
+} from '../pending/stories/mocks';
 import { LibraryList } from './LibraryList';
 import { AllKindsOfItems, aLongNamedMaster, anOriginalMaster } from './stories/items';
-import type { LibraryListData, LibrarySearchData } from './types';
+import type { LibraryListData, LibrarySearchData } from '../cache/listData';
 import type { LibraryListProps } from './useLibraryList';
 
-export default { title: 'Domains/Library/Components/LibraryList', decorators: [NotCenterViewDecorator] } satisfies Meta;
+export default {
+  title: 'Domains/Library/Components/LibraryList',
+  decorators: [NotCenterViewDecorator],
+} satisfies Meta;
 
 const searchData: LibrarySearchData = {
   isSearchInProgress: false,
@@ -32,7 +45,10 @@ const DefaultData: LibraryListData = {
   error: undefined,
 };
 
-type Props = Partial<Omit<LibraryListProps, 'data'>> & { data?: Partial<LibraryListData>; hasPendingItems?: boolean };
+type Props = Partial<Omit<LibraryListProps, 'data'>> & {
+  data?: Partial<LibraryListData>;
+  hasPendingItems?: boolean;
+};
 
 function LibraryListStory({ data, hasPendingItems = false, ...list }: Props) {
   const state = aPendingLibraryItemsTypeStoreContextState({
@@ -43,7 +59,9 @@ function LibraryListStory({ data, hasPendingItems = false, ...list }: Props) {
   });
   return (
     <MockedGraphQLProvider mocks={[aGetAccountInformationQueryMock(Always)]}>
-      <PendingLibraryItemsTypeStoreContextProvider store={aPendingLibraryItemsTypeTavroStoreContext({ state })}>
+      <PendingLibraryItemsTypeStoreContextProvider
+        store={aPendingLibraryItemsTypeTavroStoreContext({ state })}
+      >
         <LibraryList contentType="Root" {...list} data={{ ...DefaultData, ...data }} />
       </PendingLibraryItemsTypeStoreContextProvider>
     </MockedGraphQLProvider>
@@ -65,4 +83,7 @@ export const Error = list({ data: { error: anApolloError({}) } });
 export const AllKind = list({ data: { libraryItems: AllKindsOfItems }, searchData });
 export const OneItemNoSearch = list({ data: oneItem });
 export const WithPendingItems = list({ data: oneItem, hasPendingItems: true, searchData });
-export const MiniLibrary = list({ data: { libraryItems: [anOriginalMaster('1'), aLongNamedMaster('2')] }, isMiniLibrary: true });
+export const MiniLibrary = list({
+  data: { libraryItems: [anOriginalMaster('1'), aLongNamedMaster('2')] },
+  isMiniLibrary: true,
+});

@@ -4,9 +4,9 @@ import type { ListProps } from '#/designsystem';
 import { useLoadAccountInformation } from '#/identity';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { firstScreen } from '#/platform/firstScreen';
-import { isAssetTypeSupported, type LibraryListContentType } from './contentTypes';
+import { isAssetTypeSupported, type LibraryListContentType } from '../place/contentTypes';
 import { useOnReconnection } from './data/useOnReconnection';
-import type { LibraryListData, LibrarySearchData } from './types';
+import type { LibraryListData, LibrarySearchData } from '../cache/listData';
 import { useListRef } from './useListRef';
 
 export type LibraryListProps = {

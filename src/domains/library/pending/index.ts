@@ -2,7 +2,7 @@ export * from './emptyStateV2ABPlayerStore';
 export {
   LibraryPendingItemsQuery,
   LibraryPendingItemStateFragmentDefinition,
-} from './pendingItems.generated';
-export { refetchPendingItems } from './pendingItemsFeed';
+} from '../cache/pendingItems.generated';
+export { refetchPendingItems } from '../cache/pendingItemsFeed';
 export { PendingItemsProcessingTray } from './PendingItemsProcessingTray';
 export * from './PendingLibraryItemsStoreContext';

@@ -1,7 +1,7 @@
 import { UploadFileState } from '#/core/upload';
 import { LibraryPendingState as State, LibraryPendingStep as Step } from '#/identity/schema.generated';
 import { type UploadEntry } from '../upload/uploadsState';
-import type { LibraryPendingItemFragment } from './pendingItems.generated';
+import type { LibraryPendingItemFragment } from '../cache/pendingItems.generated';
 
 export type PendingItem = LibraryPendingItemFragment;
 

@@ -7,8 +7,8 @@ import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { stopUpload } from '../upload/stopUpload';
 import { getConfirmationBottomSheetCopy } from './getConfirmationBottomSheetCopy';
 import { hasFailed, type CancellableItem } from './mapRequiredPendingItemsData';
-import { DiscardLibraryPendingItemsMutation } from './pendingItems.generated';
-import { refetchPendingItems } from './pendingItemsFeed';
+import { DiscardLibraryPendingItemsMutation } from '../cache/pendingItems.generated';
+import { refetchPendingItems } from '../cache/pendingItemsFeed';
 import { useLibraryPendingItemsQueryData } from './useLibraryPendingItemsQueryData';
 
 /** Whether a request runs, by its list of ids. */

@@ -4,8 +4,8 @@ import { appEvents } from '#/foundation/events';
 import { LibraryInternalEvent } from '../events';
 import { useUploadFilesFromLibraryUploadsStore } from '../upload/libraryUploadsStore';
 import { mapRequiredPendingItemsData, type PendingItem } from './mapRequiredPendingItemsData';
-import { LibraryPendingItemsQuery } from './pendingItems.generated';
-import { refetchPendingItems } from './pendingItemsFeed';
+import { LibraryPendingItemsQuery } from '../cache/pendingItems.generated';
+import { refetchPendingItems } from '../cache/pendingItemsFeed';
 import { useRecountFolders } from './useRecountFolders';
 
 const PollIntervalMs = 10_000;

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { libraryUploadsStore } from '../upload/libraryUploadsStore';
 import { mapRequiredPendingItemsData } from './mapRequiredPendingItemsData';
-import { readPendingItems } from './pendingItemsFeed';
+import { readPendingItems } from '../cache/pendingItemsFeed';
 
 /** For actions that need the list as it is when they run, not as it was when they were drawn. */
 export function useLibraryPendingItemsQueryData() {

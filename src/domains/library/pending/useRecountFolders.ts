@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { settled } from '../list/data/pages';
+import { settled } from '../cache/pages';
 import { hasFailed, isRunning, type PendingItem } from './mapRequiredPendingItemsData';
-import { FolderItemCountQuery } from './pendingItems.generated';
+import { FolderItemCountQuery } from '../cache/pendingItems.generated';
 
 /** A folder counts an upload as soon as it is sent. Where the work then fails or is discarded, it is asked again. */
 export function useRecountFolders(client: ApolloClient, previous?: PendingItem[], current?: PendingItem[]) {

@@ -10,7 +10,7 @@ import {
 import { MeatballsFilled, palette, spacing, StartOutlined } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetKind, AssetType } from '#/identity/schema.generated';
-import { useLibraryItemNativeShare } from '../actions/share/useLibraryItemNativeShare';
+import { useLibraryItemNativeShare } from '../share/useLibraryItemNativeShare';
 import { isPreviewReady } from './isPreviewReady';
 import { LibraryItemIcon } from './LibraryItemIcon';
 import { OpenableElements } from './OpenableElements';

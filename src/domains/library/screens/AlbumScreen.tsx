@@ -1,5 +1,5 @@
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
-import { LibraryListContentType } from '../list/contentTypes';
+import { LibraryListContentType } from '../place/contentTypes';
 import { useAlbumQuery } from '../list/data/useAlbumQuery';
 import type { AlbumParams } from '../params';
 import { useHeaderTitle } from './header';

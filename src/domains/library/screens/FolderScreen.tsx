@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollHandlerFloatingButton } from '#/core/floatingButton';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
 import { useAnimatedFloatingButtonHandler } from '../create';
-import { LibraryListContentType } from '../list/contentTypes';
+import { LibraryListContentType } from '../place/contentTypes';
 import { useFolderQuery } from '../list/data/useFolderQuery';
 import type { FolderParams } from '../params';
 import { useHeaderTitle } from './header';

@@ -1,7 +1,7 @@
 import { useScrollHandlerFloatingButton } from '#/core/floatingButton';
 import type { ScreenProps } from '#/foundation/navigation';
 import { useAnimatedFloatingButtonHandler } from '../create';
-import { LibraryListContentType } from '../list/contentTypes';
+import { LibraryListContentType } from '../place/contentTypes';
 import { useMyLibraryQuery } from '../list/data/useMyLibraryQuery';
 import { ListScreenTemplate, type ListScreenState } from './ListScreenTemplate';
 

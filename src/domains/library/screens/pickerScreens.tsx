@@ -1,7 +1,7 @@
 import type { ScreenProps } from '#/foundation/navigation';
-import { LibraryListContentType } from '../list/contentTypes';
+import { LibraryListContentType } from '../place/contentTypes';
 import { useMyLibraryQuery } from '../list/data/useMyLibraryQuery';
-import { LibraryFolderContextProvider } from '../list/LibraryFolderContext';
+import { LibraryFolderContextProvider } from '../place/LibraryFolderContext';
 import { LibraryAlbumScreen } from './AlbumScreen';
 import { LibraryFolderScreen } from './FolderScreen';
 import { ListScreenTemplate } from './ListScreenTemplate';

@@ -8,7 +8,7 @@ import { aLibraryItem } from '#/devtools/schemaMocks.generated';
 import { appEvents } from '#/foundation/events';
 import { navigationRef } from '#/foundation/navigation';
 import { renderWithService } from '#/testing/renderWithService';
-import { LibraryListContentType } from '../list/contentTypes';
+import { LibraryListContentType } from '../place/contentTypes';
 import { LibraryList } from '../list/LibraryList';
 import { PendingLibraryItemsStoreContextProvider } from '../pending';
 import { MiniLibraryStack, MoveToPickerLibraryStack } from './pickerStacks';

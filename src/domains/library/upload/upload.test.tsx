@@ -6,7 +6,7 @@ import { pickDocument } from '#/platform/documentPicker';
 import { disk, resetDisk } from '#/testing/memoryFiles';
 import { connectToService } from '#/testing/renderWithService';
 import { LibraryPendingItemsQuery } from '../pending';
-import { DiscardLibraryPendingItemsMutation } from '../pending/pendingItems.generated';
+import { DiscardLibraryPendingItemsMutation } from '../cache/pendingItems.generated';
 import { libraryUploadsStore } from './libraryUploadsStore';
 import { stopUpload } from './stopUpload';
 import { useUploadLibraryFile } from './useUploadLibraryFile';

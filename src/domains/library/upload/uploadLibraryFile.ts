@@ -9,7 +9,7 @@ import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { PendingLibraryItemErrorCodes, type StemType } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
 import { updateLibraryItemAmountCacheUpdate } from '../cache';
-import { readPendingItems, refetchPendingItems } from '../pending/pendingItemsFeed';
+import { readPendingItems, refetchPendingItems } from '../cache/pendingItemsFeed';
 import { LibraryErrors, LibraryHandledErrorType } from './LibraryErrors';
 import { libraryUploadsStore as uploads } from './libraryUploadsStore';
 import {

@@ -2,7 +2,7 @@ import { DeleteOutline, openConfirmBottomSheet, type PlainActionItem } from '#/d
 import { navigationRef, ScreenName } from '#/foundation/navigation';
 import { AssetType } from '#/identity/schema.generated';
 import { getCurrentPlace } from '../currentPlace';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 import { useDeleteAssets } from './useDeleteAssets';
 import { useDeleteFolders } from './useDeleteFolders';
 

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet, View } from 'react-native';
 import { keyboard } from '#/platform/keyboard';
 import { useLibraryMenu } from '../menu/useLibraryMenu';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 import { getLibraryItemInformation } from './getLibraryItemInformation';
 import { MoreActionsIcon } from '#/core/navigators/MoreActionsIcon';
 

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LibraryItemItemNameMasterAndReleaseFragmentDefinition } from '#/identity/graphql/libraryItem.generated';
 import { readItemCount } from '../itemCount';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 
 type Request = { client: ApolloClient; item: Pick<NamedItem, 'id' | 'type'> };
 

@@ -3,7 +3,7 @@ import { ListItemTitle } from '#/core/rows';
 import { spacing } from '#/designsystem';
 import { getLibraryItemIcon } from '../../rows/getLibraryItemIcon';
 import { LibraryItemSubtitle } from '../../rows/subtitle/LibraryItemSubtitle';
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../../types';
 
 export function LibraryListItemMenuHeader({ item }: { item: MenuItem }) {
   return (

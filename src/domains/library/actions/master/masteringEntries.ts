@@ -5,7 +5,7 @@ import { MasterFilled } from '../../filters/icons';
 import { navigateToMasterPreview } from '../../navigateToMasterPreview';
 import { isPreviewReady } from '../../rows/isPreviewReady';
 import { closeMenu } from '../closeMenu';
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../../types';
 
 const getMasterBottomSheetOption = ({ id, name, previewState }: MenuItem): PlainActionItem => ({
   text: isPreviewReady(previewState) ? 'Master preview' : 'Master',

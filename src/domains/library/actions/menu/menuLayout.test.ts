@@ -1,4 +1,4 @@
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../../types';
 import { getMenuLayout } from './menuLayout';
 
 const rights = (granted: boolean) =>

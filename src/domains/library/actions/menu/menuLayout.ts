@@ -1,6 +1,6 @@
 import { ScreenName } from '#/foundation/navigation/screenNames';
 import { AssetKind, AssetType } from '#/identity/schema.generated';
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../../types';
 
 export type MenuEntryName =
   | 'divider'

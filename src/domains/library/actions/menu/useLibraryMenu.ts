@@ -14,8 +14,8 @@ import { useLibraryMoveToPickerScreen } from '../move/useLibraryMoveToPickerScre
 import { useLibraryItemReleaseSheet } from '../release/useLibraryItemReleaseSheet';
 import { useLibraryItemRenameSheet } from '../rename/useLibraryItemRenameSheet';
 import { getSendToChannelOption, getSendToChatOption } from '../send/sendEntries';
-import { useLibraryItemNativeShare } from '../share/useLibraryItemNativeShare';
-import type { MenuItem } from '../types';
+import { useLibraryItemNativeShare } from '../../share/useLibraryItemNativeShare';
+import type { MenuItem } from '../../types';
 import { getMenuLayout, type MenuEntryName } from './menuLayout';
 
 registerMenuHeader('library', LibraryListItemMenuHeader);

@@ -1,5 +1,5 @@
 import { createStore } from '#/foundation/store';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 
 type PendingMove = {
   libraryItem: NamedItem;

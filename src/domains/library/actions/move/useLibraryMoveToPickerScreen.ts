@@ -2,7 +2,7 @@ import { MoveToFolderOutlined } from '#/designsystem';
 import type { PlainActionItem } from '#/designsystem';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { getCurrentPlace } from '../currentPlace';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 import { setLibraryMoveToPickerItemsStoreData } from './libraryMoveToPickerItemsStore';
 
 function openLibraryMoveToPickerScreen(

@@ -6,7 +6,7 @@ import { runMutation, useIsMutationRunning } from '#/identity';
 import { AssetType } from '#/identity/schema.generated';
 import { watchItemCount } from '../itemCount';
 import { keepingShownLists, showArrival } from '../shownLists';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 import {
   moveAudioFileFromFolderCacheUpdate,
   moveAudioFileFromLibraryCacheUpdate,

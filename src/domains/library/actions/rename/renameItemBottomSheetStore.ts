@@ -1,5 +1,5 @@
 import { BottomSheetKeys, createSheetStore } from '#/designsystem';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 
 export const [renameItemBottomSheetStore, useRenameItemBottomSheetStore] = createSheetStore<NamedItem>(
   'renameItemBottomSheetStore',

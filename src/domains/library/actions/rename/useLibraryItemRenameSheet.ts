@@ -1,7 +1,7 @@
 import { PencilOutlined } from '#/designsystem';
 import type { PlainActionItem } from '#/designsystem';
 import { closeMenu } from '../closeMenu';
-import type { NamedItem } from '../types';
+import type { NamedItem } from '../../types';
 import { openRenameItemBottomSheet } from './renameItemBottomSheetStore';
 
 const getRenameBottomSheetOption = ({ id, name, type }: NamedItem): PlainActionItem => ({

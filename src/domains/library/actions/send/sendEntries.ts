@@ -3,7 +3,7 @@ import { CommentMusicNoteOutlined, MailOutlined, type PlainActionItem } from '#/
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { toImportedAsset } from '../../rows/press/toImportedAsset';
 import { closeMenu } from '../closeMenu';
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../../types';
 
 export const getSendToChatOption = (item: MenuItem): PlainActionItem => ({
   text: 'Send to a chat',

@@ -4,8 +4,8 @@ import { appEvents } from '#/foundation/events';
 import { connectToService } from '#/testing/renderWithService';
 import { LibraryInternalEvent } from '../../events';
 import { librarySortAndFiltersStore } from '../../filters/librarySortAndFiltersStore';
-import { LibraryFolderContextProvider } from '../LibraryFolderContext';
-import type { LibraryListData, LibrarySearchData } from '../types';
+import { LibraryFolderContextProvider } from '../../place/LibraryFolderContext';
+import type { LibraryListData, LibrarySearchData } from '../../cache/listData';
 import { useFolderQuery } from './useFolderQuery';
 import { useMyLibraryQuery } from './useMyLibraryQuery';
 

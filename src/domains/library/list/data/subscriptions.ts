@@ -2,8 +2,8 @@ import { useSubscription } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appEvents } from '#/foundation/events';
 import { LibraryInternalEvent } from '../../events';
-import { LibraryItemPreviewGeneratedSubscription, LibraryUpdateSubscription } from '../queries';
-import { settled, type Pages } from './pages';
+import { LibraryItemPreviewGeneratedSubscription, LibraryUpdateSubscription } from '../../cache/queries';
+import { settled, type Pages } from '../../cache/pages';
 import { useOnReconnection } from './useOnReconnection';
 
 /** Fetches the list's newer items `delayMs` after each change in the library, for as long as the list lives. */

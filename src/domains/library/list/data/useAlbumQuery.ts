@@ -1,5 +1,5 @@
-import { GetAlbumContentQuery } from '../queries';
-import { FirstPage } from './pages';
+import { GetAlbumContentQuery } from '../../cache/queries';
+import { FirstPage } from '../../cache/pages';
 import { usePagedList } from './usePagedList';
 
 export function useAlbumQuery(albumId: string) {

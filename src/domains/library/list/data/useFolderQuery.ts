@@ -1,5 +1,5 @@
 import { useFolderSortAndFiltersFromStore } from '../../filters/librarySortAndFiltersStore';
-import { GetFolderContentQuery } from '../queries';
+import { GetFolderContentQuery } from '../../cache/queries';
 import { useLibraryContent } from './useLibraryContent';
 
 type Options = { folderId: string; skipSortAndFilters: boolean };

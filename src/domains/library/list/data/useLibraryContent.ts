@@ -4,10 +4,10 @@ import {
   mapLibrarySortKindToLibrarySortInput,
   type LibrarySortAndFilters,
 } from '../../filters/kinds';
-import { useLibraryFolderContext } from '../LibraryFolderContext';
-import type { MyLibraryQueryVariables } from '../lists.generated';
-import type { LibrarySearchData } from '../types';
-import { FirstPage, type ListSource } from './pages';
+import { useLibraryFolderContext } from '../../place/LibraryFolderContext';
+import type { MyLibraryQueryVariables } from '../../cache/lists.generated';
+import type { LibrarySearchData } from '../../cache/listData';
+import { FirstPage, type ListSource } from '../../cache/pages';
 import { useLibraryUpdateSubscription } from './subscriptions';
 import { usePagedList } from './usePagedList';
 import { useSearchText } from './useSearchText';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRootLibrarySortAndFilters } from '../../filters/librarySortAndFiltersStore';
 import { refetchPendingItems } from '../../pending';
-import { MyLibraryQuery } from '../queries';
+import { MyLibraryQuery } from '../../cache/queries';
 import { useLibraryItemPreviewGeneratedSubscription } from './subscriptions';
 import { useLibraryContent } from './useLibraryContent';
 

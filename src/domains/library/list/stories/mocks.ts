@@ -1,6 +1,10 @@
 import { aLibraryItem, aLibraryItemsFeed, aLibraryItemUpdate } from '#/devtools/schemaMocks.generated';
 import { apolloMockBuilder } from '#/identity/graphql/mocks';
-import { LibraryItemPreviewGeneratedSubscription, LibraryUpdateSubscription, MyLibraryQuery } from '../queries';
+import {
+  LibraryItemPreviewGeneratedSubscription,
+  LibraryUpdateSubscription,
+  MyLibraryQuery,
+} from '../../cache/queries';
 
 export const aMyLibraryQueryMock = apolloMockBuilder({
   query: MyLibraryQuery,
@@ -10,7 +14,9 @@ export const aMyLibraryQueryMock = apolloMockBuilder({
 
 export const anAssetPreviewGeneratedSubscriptionMock = apolloMockBuilder({
   query: LibraryItemPreviewGeneratedSubscription,
-  result: { onAssetPreviewGenerated: aLibraryItem({ id: 'asset-id', previewState: 'Completed', type: 'Audio' }) },
+  result: {
+    onAssetPreviewGenerated: aLibraryItem({ id: 'asset-id', previewState: 'Completed', type: 'Audio' }),
+  },
 });
 
 export const aLibraryItemUpdateSubscriptionMock = apolloMockBuilder({

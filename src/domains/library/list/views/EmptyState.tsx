@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ColoredDisk, fadeIn, GenericStateView } from '#/designsystem';
-import type { LibraryListContentType } from '../contentTypes';
+import type { LibraryListContentType } from '../../place/contentTypes';
 import { ColoredFolder, ColoredLibrary } from './illustrations';
 
 const Looks = {

@@ -1,7 +1,7 @@
 import { lazyScreen } from '#/core/navigators';
 import { spacing } from '#/designsystem';
-import { LibraryListContentType } from '../contentTypes';
-import { useLibraryFolderContext } from '../LibraryFolderContext';
+import { LibraryListContentType } from '../../place/contentTypes';
+import { useLibraryFolderContext } from '../../place/LibraryFolderContext';
 import { EmptyState } from './EmptyState';
 import { NoResultsFilterView } from './NoResultsFilterView';
 

@@ -4,7 +4,7 @@ import { AssetType } from '#/identity/schema.generated';
 import { keyboard } from '#/platform/keyboard';
 import { useLibraryMenu } from '../../actions';
 import { LibraryItemView, useLibraryItemOnPress } from '../../rows';
-import { useLibraryFolderContext } from '../LibraryFolderContext';
+import { useLibraryFolderContext } from '../../place/LibraryFolderContext';
 
 export function useRenderRow(isMiniLibrary: boolean) {
   const { isMoveToPickerLibraryFolder } = useLibraryFolderContext();

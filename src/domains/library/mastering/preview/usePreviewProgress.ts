@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
-import { usePreviewProgressText } from '../progress';
+import { usePreviewProgressText } from '../../previewProgress';
 import { GetPreviewProgressDataQuery } from './preview.generated';
 
 type Estimate = { creationTime?: string; estimatedTimeToCompletionInMS: number };

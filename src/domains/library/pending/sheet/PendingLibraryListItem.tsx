@@ -1,4 +1,4 @@
-import { usePreviewProgressText } from '../../mastering/progress';
+import { usePreviewProgressText } from '../../previewProgress';
 import type { PendingItem } from '../mapRequiredPendingItemsData';
 import { usePendingLibraryItemsStoreContext } from '../PendingLibraryItemsStoreContext';
 import { getErrorCodeText } from './getErrorCodeText';

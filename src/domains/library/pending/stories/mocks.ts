@@ -2,7 +2,7 @@ import { aLibraryPendingItem, aLibraryPendingItemsFeed } from '#/devtools/schema
 import { emptyAsyncFunction, mockBuilder } from '#/devtools/storyKit';
 import { apolloMockBuilder } from '#/identity/graphql/mocks';
 import type { PendingItem } from '../mapRequiredPendingItemsData';
-import { LibraryPendingItemsQuery } from '../pendingItems.generated';
+import { LibraryPendingItemsQuery } from '../../cache/pendingItems.generated';
 import type { PendingLibraryItemsStore } from '../usePendingLibraryItemsStore';
 
 export const aLibraryPendingItemsQueryMock = apolloMockBuilder({
@@ -40,7 +40,21 @@ export const aPendingLibraryItemsTypeTavroStoreContext = mockBuilder<PendingLibr
 const pendingItemBuilder = (name: string, traits: Partial<PendingItem>) =>
   mockBuilder<PendingItem>(aLibraryPendingItem({ id: 'pending-id', assetType: 'Audio', name, ...traits }));
 
-export const aStoreLibraryPendingItem = pendingItemBuilder('File name', { processingStep: 'Mastering', processingState: 'InProgress' });
-export const aFailedStoreLibraryPendingItem = pendingItemBuilder('File name', { processingStep: 'Upload', processingState: 'Failed', error: 'FileTooShort' });
-export const anUploadingStoreLibraryPendingItem = pendingItemBuilder('Uploading file name', { processingStep: 'Upload', processingState: 'InProgress' });
-export const anUploadFailedStoreLibraryPendingItem = pendingItemBuilder('Uploading file name', { processingStep: 'Transcoding', processingState: 'Failed', error: 'Exception' });
+export const aStoreLibraryPendingItem = pendingItemBuilder('File name', {
+  processingStep: 'Mastering',
+  processingState: 'InProgress',
+});
+export const aFailedStoreLibraryPendingItem = pendingItemBuilder('File name', {
+  processingStep: 'Upload',
+  processingState: 'Failed',
+  error: 'FileTooShort',
+});
+export const anUploadingStoreLibraryPendingItem = pendingItemBuilder('Uploading file name', {
+  processingStep: 'Upload',
+  processingState: 'InProgress',
+});
+export const anUploadFailedStoreLibraryPendingItem = pendingItemBuilder('Uploading file name', {
+  processingStep: 'Transcoding',
+  processingState: 'Failed',
+  error: 'Exception',
+});

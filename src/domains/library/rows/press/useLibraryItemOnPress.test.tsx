@@ -9,7 +9,7 @@ import { getAnalytics } from '#/foundation/analytics';
 import { navigate, navigationRef } from '#/foundation/navigation';
 import { resetUserStores } from '#/foundation/store';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
-import { LibraryFolderContextProvider } from '../../list/LibraryFolderContext';
+import { LibraryFolderContextProvider } from '../../place/LibraryFolderContext';
 import { useLibraryItemOnPress } from './useLibraryItemOnPress';
 
 const Stack = createNativeStackNavigator();

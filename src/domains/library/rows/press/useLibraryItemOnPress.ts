@@ -3,7 +3,7 @@ import { navigate, ScreenName } from '#/foundation/navigation';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetType } from '#/identity/schema.generated';
 import { keyboard } from '#/platform/keyboard';
-import { useLibraryFolderContext } from '../../list/LibraryFolderContext';
+import { useLibraryFolderContext } from '../../place/LibraryFolderContext';
 import { useCloseModal } from '../../mastering/useCloseModal';
 import { handleLibraryItemOnPress } from './handleLibraryItemOnPress';
 import { toImportedAsset } from './toImportedAsset';

@@ -1,7 +1,7 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { LibraryItemFragmentDefinition } from '#/identity/graphql/libraryItem.generated';
 import type { CursorPageInput } from '#/identity/schema.generated';
-import type { MyLibraryQuery } from '../queries';
+import type { MyLibraryQuery } from './queries';
 
 export const AssetsPerPage = 20;
 export const FirstPage = { first: AssetsPerPage, after: '' };

@@ -1,6 +1,6 @@
 import { seededRandom } from '#/testing/random';
 import { connectToService } from '#/testing/renderWithService';
-import { MyLibraryQuery } from '../queries';
+import { MyLibraryQuery } from './queries';
 import { FirstPage, pagesOf } from './pages';
 
 async function openLibrary(addedItems: number) {
