@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  Image,
   StyleSheet,
   Text,
   View,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getInitialsFromFullName } from '#/foundation/text';
+import { Picture } from '#/platform/picture';
 import { palette } from '../tokens';
 
 type Props = {
@@ -29,7 +29,7 @@ export function Avatar({ name, size, avatarUrl, isRound, isLocalImage, style }: 
   return (
     <View aria-hidden style={[styles.box, shape, style]}>
       {avatarUrl && !hasFailed ? (
-        <Image
+        <Picture
           testID="avatar-picture"
           source={isLocalImage ? (avatarUrl as ImageRequireSource) : { uri: String(avatarUrl) }}
           onError={() => setHasFailed(true)}

@@ -1,14 +1,16 @@
 import { useId } from 'react';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import { palette } from '#/designsystem';
+import { Picture } from '#/platform/picture';
 
 /** Fades into its sheet, and what follows overlaps it. */
 export function CoverImage({ coverUrl }: { coverUrl?: string | null }) {
   const fade = useId();
   if (!coverUrl) return null;
   return (
-    <ImageBackground aria-hidden source={{ uri: coverUrl }} style={styles.cover}>
+    <View aria-hidden style={styles.cover}>
+      <Picture source={{ uri: coverUrl }} style={StyleSheet.absoluteFill} />
       <Svg width="100%" height="100%">
         <LinearGradient id={fade} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={palette.neutral[900]} stopOpacity={0} />
@@ -17,7 +19,7 @@ export function CoverImage({ coverUrl }: { coverUrl?: string | null }) {
 
         <Rect width="100%" height="100%" fill={`url(#${fade})`} />
       </Svg>
-    </ImageBackground>
+    </View>
   );
 }
 

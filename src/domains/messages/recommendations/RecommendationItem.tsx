@@ -1,5 +1,6 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { palette, spacing, Text } from '#/designsystem';
+import { Picture } from '#/platform/picture';
 
 const applicationIcon = require('../../../../assets/icon.png') as number;
 
@@ -8,7 +9,9 @@ type Props = { imageURI?: string; title?: string; description?: string; onPress:
 export function RecommendationItem({ imageURI, title, description, onPress }: Props) {
   return (
     <TouchableOpacity role="button" onPress={onPress} style={styles.row}>
-      <Image aria-hidden source={imageURI ? { uri: imageURI } : applicationIcon} style={styles.picture} />
+      <View aria-hidden>
+        <Picture source={imageURI ? { uri: imageURI } : applicationIcon} style={styles.picture} />
+      </View>
       <View style={styles.texts}>
         {!!title && <Text numberOfLines={1}>{title}</Text>}
         {!!description && (
