@@ -56,11 +56,16 @@ function rankOf(channel: StoredChannel) {
   return `${created_at} ${String(position).padStart(12, '0')} ${cidOf(channel)}`;
 }
 
+/** Made by picking somebody in a "To:" line, which is nobody else's business. */
+const isUnwritten = ({ messages, members }: StoredChannel) =>
+  messages.length === 0 && members.every(({ isHidden }) => isHidden);
+
 export function queryChannels(world: World, userId: string, asked: ChannelFilter, sort: ChannelSort = {}) {
   const filter = speaksOfHidden(asked) ? asked : { ...asked, hidden: false };
   const isAskedById = 'id' in filter || 'cid' in filter;
   return channels(world)
     .filter((channel) => membershipOf(channel, userId) || (channel.isCommunity && isAskedById))
+    .filter((channel) => isAskedById || !isUnwritten(channel))
     .filter((channel) => matches(fieldsOf(world, channel, userId), filter))
     .sort((a, b) => (sort.last_message_at ?? -1) * (rankOf(a) < rankOf(b) ? -1 : 1));
 }

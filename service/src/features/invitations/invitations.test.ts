@@ -84,3 +84,8 @@ test('a public link lets in many as viewers, and takes no role from a member', a
   for (const userId of [Robin, Cleo, Ann]) await as(userId).ask(accept('Link', token));
   expect([Robin, Cleo, Ann].map(roleOf)).toEqual(['viewer', 'viewer', 'member']);
 });
+
+test('somebody who is named twice gets one invitation', async () => {
+  await scene.alex.ask(inviteToBand().replace(`{ userId: "${Ann}" }`, `{ email: "${Robin}@example.com" }`));
+  expect(mailedTokens()).toHaveLength(1);
+});

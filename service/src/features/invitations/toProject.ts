@@ -50,6 +50,7 @@ export function inviteProjectMembers(
   requireFittingText(message ?? '');
   const people = members
     .map((member) => identify(world, member))
+    .filter(({ invitee }, index, all) => all.findIndex((each) => each.invitee === invitee) === index)
     .filter(({ invitee }) => !roleInProject(world, project, invitee));
 
   const subject = `${requireMember(world, userId).name} invited you to ${project.name}`;

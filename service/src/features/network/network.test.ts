@@ -71,3 +71,21 @@ test.each([
 ])('%s is refused', async (_, userId, operation, refusal) => {
   expect(await as(userId).refusalOf(operation)).toBe(refusal);
 });
+
+test('nobody’s search finds out that they were once picked in a "To:" line', async () => {
+  const hiddenChats = (filter: object) =>
+    scene.control.chatAs({
+      userId: Cleo,
+      path: '/channels',
+      payload: { filter: { ...filter, hidden: true } },
+    });
+  const id = (await scene.alex.ask(open(Cleo))).createUsersChatChannel;
+  expect(await hiddenChats({ 'member.user.name': { $autocomplete: 'Alex' } })).toEqual({ channels: [] });
+  expect(await hiddenChats({ id })).toMatchObject({ channels: [{ id }] });
+});
+
+test('tracks follow a request once: more words for a stranger need another captcha', async () => {
+  const channelId = (await scene.alex.ask(request(Cleo))).requestConnection;
+  await scene.alex.ask(share(channelId));
+  expect(await scene.alex.refusalOf(share(channelId))).toBe('Forbidden');
+});

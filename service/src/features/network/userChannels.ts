@@ -40,10 +40,11 @@ export function findOrCreateUserChannel({ world, userId }: Asker, userIds: reado
 export function shareInChannel(asker: Asker, { channelId, chatAssets, message }: Share) {
   const { world, userId } = asker;
   const channel = findChannel(world, channelId);
-  // Tracks may follow one's own request, before it has been answered.
+  // Tracks may follow one's own request before it has been answered, once: only a request needs a captcha.
   const followsRequest =
     channel?.data.usersNetworkConnectionState === 'Pending' &&
-    membershipOf(channel, userId)?.role === 'owner';
+    membershipOf(channel, userId)?.role === 'owner' &&
+    channel.messages.at(-1)?.attachments.length === 0;
   if (!channel || !(mayWrite(channel, userId) || followsRequest)) throw problem('Forbidden');
   if (chatAssets.length === 0 || chatAssets.some(({ assetSource }) => assetSource !== 'Library'))
     throw problem('AssetNotFound');
