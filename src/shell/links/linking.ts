@@ -54,6 +54,27 @@ const TopTabs = [
   { path: '/releases/earnings', tab: ScreenName.Releases, name: ScreenName.ReleasesEarnings },
 ];
 
+/** These live on what the screen beneath them holds. They show its address, and a reload returns to it. */
+const WithoutAddress: readonly string[] = [
+  ScreenName.NetworkUsersList,
+  ScreenName.PhoneContactsList,
+  ScreenName.InviteContact,
+  ScreenName.InviteUsersToProject,
+  ScreenName.ProjectsSearch,
+  ScreenName.Thread,
+  ScreenName.AssetViewer,
+  ScreenName.ImageViewer,
+  ScreenName.VideoViewer,
+];
+
+function withAddress<State extends { index?: number; routes: Route[] }>(state: State): State {
+  const routes = state.routes.filter(({ name }) => !WithoutAddress.includes(name));
+  // A back button asks for the address of one route alone.
+  return [0, state.routes.length].includes(routes.length)
+    ? state
+    : { ...state, routes, index: routes.length - 1 };
+}
+
 const config = {
   // Puts the home tabs under a screen that a link started the application on.
   initialRouteName: ScreenName.Home,
@@ -117,7 +138,8 @@ export const linking: LinkingOptions<ParamListBase> = {
     if (route) holdMailedLink(route);
     return state;
   },
-  getPathFromState(state, options) {
+  getPathFromState(shown, options) {
+    const state = withAddress(shown);
     const { name } = findFocusedRoute(state) ?? {};
     if (name === ScreenName.SettingsStack) return SettingsPath;
     if (name === ScreenName.Releases) return ReleasesPath;
