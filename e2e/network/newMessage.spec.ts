@@ -1,4 +1,4 @@
-import { choose, holdRequests } from '../library/actions';
+import { choose, expectTitle, holdRequests } from '../library/actions';
 import { expect, test } from '../support/test';
 import {
   chips,
@@ -129,4 +129,38 @@ test('in a chat of two the profile starts a session, in one room for two presses
   await opening;
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(service.control.requests({ name: 'CreateSessionUrl' })).toHaveLength(1);
+});
+
+test('a press on a contact counts although the typed text comes to rest under the finger', async ({
+  page,
+  openSignedIn,
+}) => {
+  await page.clock.install();
+  await openSignedIn(NewMessage);
+  await page.getByRole('button', { name: /^Ben Okafor/ }).hover();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  await toLine(page).fill('Be');
+  await page.clock.runFor(350);
+  await page.mouse.down();
+  await page.clock.runFor(200);
+  await page.mouse.up();
+  await page.clock.resume();
+  await expect(chips(page)).toHaveCount(1);
+});
+
+test('a reload above the "To:" line returns to it', async ({ page, openSignedIn }) => {
+  await openSignedIn(NewMessage);
+  for (const [row, title] of [
+    [/Send invite by email/, 'Invite'],
+    [/^Browse TAVRO Network/, 'Browse TAVRO Network'],
+    [/^Invite from my contact list/, 'Invite contact'],
+  ] as const)
+    for (const leave of [() => page.goBack(), () => page.reload()]) {
+      await toLine(page).fill('juno@example.com');
+      await shown(page, 'Send invite by email').waitFor();
+      await press(page, row);
+      await expectTitle(page, title);
+      await leave();
+      await expect(toLine(page)).toHaveAttribute('placeholder', 'Type names or emails');
+    }
 });

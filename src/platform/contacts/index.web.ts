@@ -4,9 +4,10 @@ import { openURL } from '#/platform/links';
 import type { DeviceContacts } from './types';
 
 const DeviceUrl = `${buildInfo.deployment.environments.production.webappUrl}/device`;
+const AnswerWithinMs = 30_000;
 
 async function ask<Answer>(path: string) {
-  const response = await fetch(`${DeviceUrl}${path}`);
+  const response = await fetch(`${DeviceUrl}${path}`, { signal: AbortSignal.timeout(AnswerWithinMs) });
   if (!response.ok) throw new Error(`The address book answered ${response.status}`);
   return (await response.json()) as Answer;
 }

@@ -8,7 +8,7 @@ import { NetworkUsersAutocompleteQuery } from './contacts.generated';
 import { PeopleList } from './PeopleList';
 import { SearchInput } from './SearchInput';
 import { UnansweredSearch } from './UnansweredSearch';
-import { useSearchText } from './useSearchText';
+import { useSearchText, type SearchText } from './useSearchText';
 
 export function NetworkUsersListScreen({
   route,
@@ -26,16 +26,16 @@ export function NetworkUsersListScreen({
   return (
     <>
       <SearchInput placeholder="Search users" search={search} />
-      <NetworkUsersList searchInput={search.searchInput} onPressNetworkUser={onPressNetworkUser} />
+      <NetworkUsersList search={search} onPressNetworkUser={onPressNetworkUser} />
     </>
   );
 }
 
-type Props = { searchInput: string; onPressNetworkUser: (user: Contact) => void };
+type Props = { search: SearchText; onPressNetworkUser: (user: Contact) => void };
 
-function NetworkUsersList({ searchInput, onPressNetworkUser }: Props) {
+function NetworkUsersList({ search, onPressNetworkUser }: Props) {
   const { data, error, refetch } = useQuery(NetworkUsersAutocompleteQuery, {
-    variables: { query: searchInput },
+    variables: { query: search.searchInput },
     // Whoever has been asked since the last look is no stranger any more.
     fetchPolicy: 'cache-and-network',
   });
@@ -43,6 +43,7 @@ function NetworkUsersList({ searchInput, onPressNetworkUser }: Props) {
   if (error || !data) return <UnansweredSearch hasFailed={!!error} refetch={refetch} />;
   return (
     <PeopleList
+      search={search}
       data={data.networkUsersAutocomplete.users.filter((user) => user.connectionStatus === 'Unconnected')}
       keyExtractor={({ userId }) => userId}
       renderItem={({ item }) => (

@@ -1,18 +1,25 @@
+import { StyleSheet, View } from 'react-native';
 import { FlashListMaxHeightWrapper, List, NoResultsView, type ListProps } from '#/designsystem';
+import type { SearchText } from './useSearchText';
 
-type Props<Person> = Pick<ListProps<Person>, 'data' | 'keyExtractor' | 'renderItem'>;
+type Props<Person> = Pick<ListProps<Person>, 'data' | 'keyExtractor' | 'renderItem'> & { search: SearchText };
 
 /** The people that a search has found. */
-export function PeopleList<Person>(props: Props<Person>) {
+export function PeopleList<Person>({ search, ...props }: Props<Person>) {
   return (
-    <FlashListMaxHeightWrapper
-      render={({ height }) => (
-        <List
-          {...props}
-          keyboardShouldPersistTaps="always"
-          ListEmptyComponent={<NoResultsView height={height} />}
-        />
-      )}
-    />
+    <View {...search.resultsProps} style={styles.results}>
+      {' '}
+      <FlashListMaxHeightWrapper
+        render={({ height }) => (
+          <List
+            {...props}
+            keyboardShouldPersistTaps="always"
+            ListEmptyComponent={<NoResultsView height={height} />}
+          />
+        )}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ results: { flex: 1 } });

@@ -39,6 +39,7 @@ function PhoneContactsList(state: ReturnType<typeof usePhoneContactsListScreen>)
     <>
       <SearchInput placeholder="Search contact" search={search} />
       <PeopleList
+        search={search}
         data={contacts}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (

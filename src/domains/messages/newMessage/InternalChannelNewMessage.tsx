@@ -36,7 +36,7 @@ export function InternalChannelNewMessage({
           allowEmails={allowInvitePhoneContacts}
         />
       </View>
-      <View style={styles.content}>
+      <View {...picker.search.resultsProps} style={styles.content}>
         <ChatLoadingAndErrorView>
           <MessageChannelContent picker={picker} allowInvitePhoneContacts={allowInvitePhoneContacts} />
         </ChatLoadingAndErrorView>
