@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { continueAs } from '../identity/signIn';
-import { choose } from '../library/actions';
+import { choose, expectTitle } from '../library/actions';
 import { outwait } from '../support/outwait';
 import { Cleo, expect, Robin, test } from '../support/test';
 import { composer, field, NewMessage, pickStranger, press, pressTwice, shown, toLine } from './people';
@@ -125,7 +125,7 @@ test('an invitation to a project leads its invitee into the channel, and nobody 
   await pickStranger(page, 'Robin');
   await field(page, 'Send a message').fill('We need a lyricist');
   await pressTwice(page, 'Send');
-  await expect(page).toHaveURL(/\/messages\/demo-band/);
+  await expectTitle(page, 'Demo Band');
   const [mail, ...others] = service.control.mails({ to: 'robin-hale@example.com' });
   expect([mail!.paragraphs, others]).toEqual([['We need a lyricist'], []]);
 

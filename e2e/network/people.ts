@@ -37,3 +37,30 @@ export const textsIn = (service: TestService, channelId: string) =>
   service.control.chatMessages({ channelId }).map(({ text }) => text);
 
 export const openChannelId = (page: Page) => new URL(page.url()).pathname.split('/').at(-1)!;
+
+/** The service does its work at once, and the page hears of it only after `release`. Later calls pass. */
+export async function holdAnswers(page: Page, name: string) {
+  const [held, released] = [withResolvers(), withResolvers()];
+  const deliveries: Promise<void>[] = [];
+  let isHolding = true;
+  await page.route('**/core-bff-v2/**', async (route) => {
+    if (!isHolding || !route.request().postData()?.includes(`"operationName":"${name}"`))
+      return route.fallback();
+    const response = await route.fetch();
+    held.resolve();
+    deliveries.push(released.promise.then(() => route.fulfill({ response })));
+  });
+  async function release() {
+    isHolding = false;
+    released.resolve();
+    await Promise.all(deliveries);
+    // The page takes its answers in order.
+    await page.evaluate(() => fetch(location.href).then(() => {}));
+  }
+  return { isHeld: held.promise, release };
+}
+
+function withResolvers() {
+  let resolve!: () => void;
+  return { promise: new Promise<void>((settle) => (resolve = settle)), resolve };
+}

@@ -1,10 +1,12 @@
 import { localDeployment } from '../../service/src/deployment';
 import { choose } from '../library/actions';
 import { outwait } from '../support/outwait';
-import { Cleo, Dan, expect, test } from '../support/test';
+import { Alex, Cleo, Dan, expect, test } from '../support/test';
 import {
   chips,
   composer,
+  holdAnswers,
+  pickContact,
   NewMessage,
   openChannelId,
   pickStranger,
@@ -137,4 +139,78 @@ test('the page that a phone loads as its captcha hands over a token, for our key
     await expect.poll(() => outcomes).toHaveLength(index + 1);
   }
   expect(outcomes).toEqual([{ token: expect.any(String) }, { error: 'unknown site key' }]);
+});
+
+test('a request that is answered after its profile was closed opens no chat', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.setChannelRole({ channelId: 'demo-band', userId: Cleo, role: 'member' });
+  await openSignedIn('/messages/demo-band');
+  const answer = await holdAnswers(page, 'RequestConnection');
+  await press(page, 'Demo Band');
+  const members = page.getByRole('dialog', { name: 'Profiles' });
+  await members.getByRole('button', { name: /^Cleo Marsh/ }).click();
+  await press(page, 'Connect');
+  await answer.isHeld;
+  await page.keyboard.press('Escape');
+  await members.getByRole('button', { name: /^Ben Okafor/ }).click();
+  await expect(shown(page, 'Drummer, Percussionist')).toBeVisible();
+
+  await answer.release();
+  await press(page, 'Message');
+  await expect(page).toHaveURL(/alex-ben/);
+  await press(page, 'Back');
+  await expect(page).toHaveURL(/demo-band/);
+});
+
+test('a request that is answered late leaves alone the track that has been picked since', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  const answer = await holdAnswers(page, 'shareInChannel');
+  await choose(page, 'Morning', 'Send to a chat');
+  await pickStranger(page, 'Cleo');
+  await press(page, 'Send');
+  await answer.isHeld;
+  await press(page, 'Back');
+  await choose(page, 'Track 01', 'Send to a chat');
+  await expect(toLine(page)).toBeVisible();
+
+  await answer.release();
+  await pickContact(page, 'Ben');
+  await press(page, 'Send');
+  await expect
+    .poll(() => service.control.chatMessages({ channelId: 'alex-ben' }).at(-1)?.attachments)
+    .toMatchObject([{ assetId: 'track-1' }]);
+});
+
+test('a refusal is told although an older answer was still on its way', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const answer = await holdAnswers(page, 'NetworkConnectionState');
+  await openSignedIn('/messages/alex-dan', Dan);
+  await answer.isHeld;
+  await shown(page, /^Hi Alex!/).waitFor();
+  await service.control.actAs({ userId: Alex, query: `mutation { declineInvitation(userId: "${Dan}") }` });
+  service.control.postMessage({ channelId: 'alex-dan', userId: Alex, text: 'Not now' });
+  await shown(page, 'Not now').waitFor();
+  await answer.release();
+  await expect(shown(page, 'Alex Rivers has declined your connection request')).toBeVisible();
+});
+
+test('a request can be accepted although asking whose turn it is has failed', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.fail({ name: 'NetworkConnectionState', error: 'Down', times: 20 });
+  await openSignedIn('/messages/alex-dan');
+  await press(page, 'Accept');
+  await expect(composer(page)).toBeVisible();
 });

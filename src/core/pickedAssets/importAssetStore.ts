@@ -27,4 +27,13 @@ export function resetImportAssets() {
     importAssetStore.set('resetImportAssets', { importedAssets: [] });
 }
 
+/** The picked tracks, and how to drop them once they are sent. By then the member may have picked others, which stay. */
+export function readImportedAssets() {
+  const { importedAssets } = importAssetStore.getState();
+  function dropSent() {
+    if (importAssetStore.getState().importedAssets === importedAssets) resetImportAssets();
+  }
+  return { importedAssets, dropSent };
+}
+
 export const useImportedAssetsFromStore = () => useImportAssetStore(({ importedAssets }) => importedAssets);

@@ -80,8 +80,8 @@ test('nobody’s search finds out that they were once picked in a "To:" line', a
       payload: { filter: { ...filter, hidden: true } },
     });
   const id = (await scene.alex.ask(open(Cleo))).createUsersChatChannel;
-  expect(await hiddenChats({ 'member.user.name': { $autocomplete: 'Alex' } })).toEqual({ channels: [] });
-  expect(await hiddenChats({ id })).toMatchObject({ channels: [{ id }] });
+  expect(hiddenChats({ 'member.user.name': { $autocomplete: 'Alex' } })).toEqual({ channels: [] });
+  expect(hiddenChats({ id })).toMatchObject({ channels: [{ id }] });
 });
 
 test('tracks follow a request once: more words for a stranger need another captcha', async () => {

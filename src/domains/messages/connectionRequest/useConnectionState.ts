@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useChatEvent } from '../connection';
 import { isProjectChannel, useChannelBotUserIds, useChatStore, useNetworkChannelData } from '../model';
 import { NetworkConnectionStateQuery } from './connectionRequest.generated';
@@ -14,23 +14,39 @@ function useIsPerson(userId: string) {
   );
 }
 
+/** The channel says "Pending" to both. Its owner is the one who asked. */
+function useStateByChannel() {
+  const isOwner = useChatStore((state) => state.isOwner);
+  const { channelConnectionState } = useNetworkChannelData();
+  return channelConnectionState === 'Pending' && isOwner ? 'Requested' : channelConnectionState;
+}
+
 /** How the signed-in member stands with another member of the open channel. Asked anew when the channel reports a change. */
 export function useConnectionState({ userId, skipQuery = false }: { userId: string; skipQuery?: boolean }) {
   const skip = !useIsPerson(userId) || skipQuery;
-  const { channelConnectionState } = useNetworkChannelData();
-  const { data, loading, refetch } = useQuery(NetworkConnectionStateQuery, {
+  const stateByChannel = useStateByChannel();
+  const { data, error, loading, refetch } = useQuery(NetworkConnectionStateQuery, {
     variables: { userId },
     fetchPolicy: 'network-only',
     skip,
   });
 
-  // The client logs a failure, and the last answer stands.
-  const retrieveConnectionState = () => void (skip || refetch().catch(() => {}));
-  const onChannelState = useEffectEvent(retrieveConnectionState);
+  // A failure comes back as the query's error.
+  async function retrieveConnectionState() {
+    if (skip) return;
+    // The same question only joins one that is on its way, whose answer may be older than the change.
+    if (loading) await Promise.allSettled([refetch()]);
+    await Promise.allSettled([refetch()]);
+  }
+  const onChange = useEffectEvent(retrieveConnectionState);
+  const askedAt = useRef(stateByChannel);
   useEffect(() => {
-    if (channelConnectionState) onChannelState();
-  }, [channelConnectionState]);
-  useChatEvent('connection.recovered', retrieveConnectionState);
+    if (askedAt.current !== stateByChannel) void onChange();
+    askedAt.current = stateByChannel;
+  }, [stateByChannel]);
+  useChatEvent('connection.recovered', () => void retrieveConnectionState());
 
-  return { loading, connectionState: skip ? undefined : data?.networkConnectionState };
+  // Without an answer a request could be neither accepted nor declined.
+  const connectionState = error ? stateByChannel : data?.networkConnectionState;
+  return { loading, connectionState: skip ? undefined : connectionState };
 }

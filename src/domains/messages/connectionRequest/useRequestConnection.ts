@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { importAssetStore, resetImportAssets } from '#/core/pickedAssets';
+import { readImportedAssets, type ImportedAsset } from '#/core/pickedAssets';
 import { addNotification } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
@@ -15,10 +15,7 @@ type Request = {
   withAttachments?: boolean;
 };
 
-const pickedChatAssets = () =>
-  importAssetStore
-    .getState()
-    .importedAssets.map(({ id }) => ({ assetId: id, assetSource: 'Library' as const }));
+const toChatAsset = ({ id }: ImportedAsset) => ({ assetId: id, assetSource: 'Library' as const });
 
 /** Needs a `RecaptchaV3Provider` above it. */
 export function useRequestConnection() {
@@ -27,7 +24,8 @@ export function useRequestConnection() {
   const ownName = useAuth().userProfile?.name ?? '';
 
   async function send({ userId, message, withAttachments }: Request) {
-    const chatAssets = withAttachments ? pickedChatAssets() : [];
+    const { importedAssets, dropSent } = readImportedAssets();
+    const chatAssets = withAttachments ? importedAssets.map(toChatAsset) : [];
     if (!message && chatAssets.length === 0) throw new Error('Missing message to request invitation');
     const text = message || `${ownName} wants to share a track with you`;
 
@@ -38,7 +36,7 @@ export function useRequestConnection() {
 
     if (chatAssets.length > 0) {
       await client.mutate({ mutation: ShareInChannelMutation, variables: { channelId, chatAssets } });
-      resetImportAssets();
+      dropSent();
     }
     return { channelId };
   }

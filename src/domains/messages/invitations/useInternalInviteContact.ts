@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { importAssetStore, resetImportAssets } from '#/core/pickedAssets';
+import { readImportedAssets } from '#/core/pickedAssets';
 import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useCaptchaToken } from '../captcha/RecaptchaV3Provider';
@@ -23,7 +23,7 @@ export function useInternalInviteContact({ onSent, email }: { onSent: () => void
   const key = `inviteContact:${email}`;
 
   async function send() {
-    const { importedAssets } = importAssetStore.getState();
+    const { importedAssets, dropSent } = readImportedAssets();
     const asset = importedAssets.length === 1 ? importedAssets[0] : undefined;
     const [emails, token] = [[email], await executeRecaptcha()];
     if (!asset)
@@ -40,9 +40,7 @@ export function useInternalInviteContact({ onSent, email }: { onSent: () => void
       assetName: asset.name,
       canDownload: true,
     };
-    return client
-      .mutate({ mutation: ShareAssetByEmailMutation, variables: { shareInput } })
-      .then(resetImportAssets);
+    return client.mutate({ mutation: ShareAssetByEmailMutation, variables: { shareInput } }).then(dropSent);
   }
 
   async function handleSendMessage() {

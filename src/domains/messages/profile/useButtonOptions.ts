@@ -1,19 +1,10 @@
+import { MailOutlined, UserPlusOutlined, VideoChatOutlined, type IconComponent } from '#/designsystem';
+import { useChannelPermissionsStore, useProfileChannelStore } from '../model';
 import {
-  BottomSheetKeys,
-  dismissBottomSheet,
-  MailOutlined,
-  UserPlusOutlined,
-  VideoChatOutlined,
-  type IconComponent,
-} from '#/designsystem';
-import { EventIds, log } from '#/foundation/logging';
-import { navigate, ScreenName } from '#/foundation/navigation';
-import { getUserSignal } from '#/foundation/store';
-import { DefaultInviteMessage } from '../connectionRequest/DefaultInviteMessage';
-import { useRequestConnection } from '../connectionRequest/useRequestConnection';
-import { profileChannelStore, useChannelPermissionsStore, useProfileChannelStore } from '../model';
-import { useSessionLinkUrl } from '../sessions/useSessionLinkUrl';
-import { useSessionRoomUrl } from '../sessions/useSessionRoomUrl';
+  redirectToUserChannel,
+  useConnectFromProfile,
+  useCreateSessionFromProfileViewOptions,
+} from './profileActions';
 
 export type Relation = {
   userId: string;
@@ -28,21 +19,6 @@ type MainAction = {
   onPress: () => Promise<unknown>;
 };
 
-async function afterSheetsHaveGone(then: () => unknown) {
-  const member = getUserSignal();
-  await Promise.all([
-    dismissBottomSheet(BottomSheetKeys.PROFILE),
-    dismissBottomSheet(BottomSheetKeys.PROFILES),
-  ]);
-  if (!member.aborted) await then();
-}
-
-const redirectToUserChannel = (channelId: string) =>
-  afterSheetsHaveGone(() => navigate(ScreenName.MessagesChannel, { channelType: 'User', channelId }));
-
-/** The failure has been told and logged where it happened. The sheet stays for a second try. */
-const stayOpen = () => {};
-
 /** The one action that fits how the signed-in member stands with this one, if any does. */
 export function useButtonOptions({
   userId,
@@ -52,25 +28,8 @@ export function useButtonOptions({
 }: Relation): MainAction | undefined {
   const isOneToOneChat = useProfileChannelStore((state) => state.isOneToOneChat);
   const canStartSession = useChannelPermissionsStore(({ permissions }) => permissions?.canStartSession);
-  const { requestConnection } = useRequestConnection();
-  const { startMessagesSession } = useSessionRoomUrl();
-  const { openSessionLink } = useSessionLinkUrl();
-
-  async function startSessionWithCurrentUser() {
-    const { channelId } = profileChannelStore.getState();
-    if (!channelId)
-      return log.error('[startSessionWithCurrentUser] No channelId provided', EventIds.InputPropsError);
-    return startMessagesSession(channelId).then(
-      (url) => afterSheetsHaveGone(() => openSessionLink(url)),
-      stayOpen,
-    );
-  }
-
-  const doConnect = () =>
-    requestConnection({ userId, message: DefaultInviteMessage }).then(
-      ({ channelId }) => redirectToUserChannel(channelId),
-      stayOpen,
-    );
+  const { startSessionWithCurrentUser } = useCreateSessionFromProfileViewOptions();
+  const { doConnect } = useConnectFromProfile(userId);
 
   if (isOneToOneChat && canStartSession)
     return {
