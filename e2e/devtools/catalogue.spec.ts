@@ -1,9 +1,25 @@
 import type { Page } from '@playwright/test';
+import { expectSilence, expectToHear } from '../support/ear';
 import { expect, test } from '../support/test';
+import { aWavFile, libraryRow, upload } from '../support/transfers';
 
 const story = (page: Page) => page.getByTestId('story');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const close = (page: Page) => page.locator('[aria-label="Close"]').first().dispatchEvent('click');
+
+/** Without a reload, so that whatever one story leaves behind meets the next. */
+async function choose(page: Page, id: string) {
+  await tab(page, 'Stories').click();
+  const folded = page.getByRole('navigation', { name: 'Stories' }).locator('[aria-expanded="false"]');
+  await expect(page.getByRole('navigation', { name: 'Stories' })).toBeVisible();
+  while ((await folded.count()) > 0) {
+    await folded.evaluateAll((groups) => groups.forEach((group) => (group as HTMLElement).click()));
+  }
+  await page.getByTestId(id).dispatchEvent('click');
+  await expect(page).toHaveURL(`/catalogue?story=${id}`);
+}
 
 test.describe('in a development build', () => {
   test.beforeEach(({ service }) => void service.control.configure({ build: { isDevBuild: true } }));
@@ -41,9 +57,64 @@ test.describe('in a development build', () => {
     await openSignedIn('/catalogue?story=core-components-modal--default');
     await button(page, 'Open').click();
     await expect(page.getByText('CHILDREN')).toHaveCount(1);
-    await page.locator('[aria-label="Close"]').first().dispatchEvent('click');
+    await close(page);
     await expect(page.getByTestId('library-row').first()).toBeVisible();
     await expect(page.getByText('CHILDREN')).toBeHidden();
+  });
+
+  test('nothing invented reaches the service, and no payout waits afterwards', async ({ page, service, openSignedIn }) => {
+    await openSignedIn('/catalogue?story=domains-library-components-librarylist--all-kind');
+    await libraryRow(page, 'Folder name').click();
+    await choose(page, 'domains-distribution-components-payoutrequestbottomsheet--default');
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('Oops! Something went wrong').first()).toBeVisible();
+    await tab(page, 'Actions').click();
+    await expect(page.getByText('Not sent: createRoyaltiesPayoutRequest')).toBeVisible();
+
+    await close(page);
+    await expect(libraryRow(page, 'Morning Master')).toBeVisible();
+    await expect(page.getByText('Withdraw', { exact: true })).toBeHidden();
+    for (const name of ['getFolderContent', 'createRoyaltiesPayoutRequest']) {
+      expect(service.control.requests({ name }), name).toEqual([]);
+    }
+  });
+
+  test("a running upload and the stored sort are left as they were", async ({ page, service, openSignedIn }) => {
+    const storedSort = () => page.evaluate(() => localStorage.getItem('useLibrarySortAndFiltersStore'));
+    service.control.disturbTransfers({ direction: 'upload', stallAfterBytes: 100_000 });
+    await openSignedIn();
+    await upload(page, aWavFile(service, 'Take.wav', 60_000_000));
+    await expect(page.getByText('Processing (1)')).toBeVisible();
+    const before = await storedSort();
+    expect(before).toContain('"rootLibrary":null');
+    await button(page, 'Settings').click();
+    await button(page, 'Catalogue').click();
+
+    // The screen asks for the application's sheet, whose "Apply" stores the choice.
+    await choose(page, 'domains-library-screens-libraryscreen--default-screen');
+    await story(page).getByRole('button', { name: 'Sort and filter' }).click();
+    await choose(page, 'domains-library-components-filtersbottomsheet--album');
+    await button(page, 'Open').click();
+    await page.getByRole('radio', { name: 'Album reverse order' }).click();
+    await button(page, 'Apply').click();
+
+    await choose(page, 'domains-library-components-pendingitemsbottomsheet--with-all-kinds');
+    await button(page, 'Open').click();
+    await expect(page.getByText('Uploading… 13MB / 54MB')).toBeVisible();
+
+    await close(page);
+    await button(page, 'View details').click();
+    await expect(page.getByTestId('pending-row')).toHaveText([/Take.*Uploading… [\d.]+MB \/ 60MB/]);
+    expect(await storedSort()).toBe(before);
+  });
+
+  test('the comparison sounds, also with volume match, until its story is left', async ({ page, openSignedIn }) => {
+    await openSignedIn('/catalogue?story=domains-library-components-previewabplayer--default');
+    await page.getByRole('checkbox', { name: 'Volume match' }).click();
+    await button(page, 'Play').click();
+    await expectToHear(page, 1);
+    await choose(page, 'domains-library-components-previewpreparing--progress');
+    await expectSilence(page);
   });
 });
 

@@ -53,7 +53,14 @@ export default {
 } satisfies Meta<Args>;
 
 const at = (progress: number, bytesValue: number, totalBytesValue: number, size: string): StoryObj<Args> => ({
-  args: { progress, bytesValue, bytesSize: size, totalBytesValue, totalBytesSize: size, isInfiniteProgressAnimation: false },
+  args: {
+    progress,
+    bytesValue,
+    bytesSize: size,
+    totalBytesValue,
+    totalBytesSize: size,
+    isInfiniteProgressAnimation: false,
+  },
 });
 
 export const Default = at(0.1, 20, 40, 'KB');

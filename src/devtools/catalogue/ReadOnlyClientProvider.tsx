@@ -13,7 +13,8 @@ const refuseMutations = new ApolloLink((operation, forward) => {
 export function ReadOnlyClientProvider({ children }: PropsWithChildren) {
   const { link, defaultOptions } = useApolloClient();
   const [client] = useState(
-    () => new ApolloClient({ cache: createApolloCache(), link: refuseMutations.concat(link), defaultOptions }),
+    () =>
+      new ApolloClient({ cache: createApolloCache(), link: refuseMutations.concat(link), defaultOptions }),
   );
   useEffect(() => () => client.stop(), [client]);
   return <ApolloProvider client={client}>{children}</ApolloProvider>;

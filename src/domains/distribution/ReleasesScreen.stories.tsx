@@ -1,4 +1,14 @@
-import { Always, controlsFor, MockedGraphQLProvider, NavigationDecorator, NotCenterViewDecorator, placeholderCover, Unlimited, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  Always,
+  controlsFor,
+  MockedGraphQLProvider,
+  NavigationDecorator,
+  NotCenterViewDecorator,
+  placeholderCover,
+  Unlimited,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import { timeFilterToTimePeriodMap } from './figures/timeFilters';
 import { aMyReleasesMock, listing } from './releaseList/stories/mocks';
 import { draftReleaseMock } from './releaseList/stories/releases';

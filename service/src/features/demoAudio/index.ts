@@ -32,5 +32,13 @@ async function sendDemoAudio({ world, response }: Exchange) {
 }
 
 export const demoAudio = {
-  routes: [{ name: 'demoAudio', method: 'GET', path: `/${Key}`, handle: sendDemoAudio }, { name: 'demoComparison', method: 'GET', path: /^\/demo-audio\/(?<name>\w+)\.mp3$/, handle: sendComparison }],
+  routes: [
+    { name: 'demoAudio', method: 'GET', path: `/${Key}`, handle: sendDemoAudio },
+    {
+      name: 'demoComparison',
+      method: 'GET',
+      path: /^\/demo-audio\/(?<name>\w+)\.mp3$/,
+      handle: sendComparison,
+    },
+  ],
 } satisfies Feature;

@@ -6,7 +6,10 @@ import { CenterViewDecorator, emptyFunction, type Meta } from '#/devtools/storyK
 import { OriginalMasterWaveformRender } from './OriginalMasterWaveformRender';
 import { createRandomWaveform } from './stories/createRandomWaveform';
 
-export default { title: 'Core/Player/OriginalMasterWaveformRender', decorators: [CenterViewDecorator] } satisfies Meta;
+export default {
+  title: 'Core/Player/OriginalMasterWaveformRender',
+  decorators: [CenterViewDecorator],
+} satisfies Meta;
 
 type Props = Partial<ComponentProps<typeof OriginalMasterWaveformRender>> & { startsAt: number };
 
@@ -31,7 +34,12 @@ export function Default() {
   const [isMasterShown, setIsMasterShown] = useState(true);
   return (
     <View style={styles.column}>
-      <Seekable startsAt={0.3} originalWaveformData={original} masterWaveformData={original.map((value) => value * 1.5)} hideMaster={!isMasterShown} />
+      <Seekable
+        startsAt={0.3}
+        originalWaveformData={original}
+        masterWaveformData={original.map((value) => value * 1.5)}
+        hideMaster={!isMasterShown}
+      />
       <Button title="Toggle master waveform" onPress={() => setIsMasterShown(!isMasterShown)} />
     </View>
   );

@@ -19,21 +19,38 @@ export const Default = () => (
 
 export function RelativePosition() {
   const value = useSharedValue(0.3);
-  return <Waveform height={Height} waveformData={createRandomWaveform()} waveformMax={1} progress={{ value }} />;
+  return (
+    <Waveform height={Height} waveformData={createRandomWaveform()} waveformMax={1} progress={{ value }} />
+  );
 }
 
-export const EmptyData = () => <Waveform height={Height} waveformData={Array.from({ length: 60 }, (_, index) => (index % 7 ? 0 : 1))} />;
+export const EmptyData = () => (
+  <Waveform height={Height} waveformData={Array.from({ length: 60 }, (_, index) => (index % 7 ? 0 : 1))} />
+);
 
 export function UpdatedColor() {
   const value = useSharedValue(0.3);
   const playedColor = useSharedValue('yellow');
   const barColor = useSharedValue('red');
   return (
-    <Waveform height={Height} waveformData={createRandomWaveform()} waveformMax={1} drawingConfig={{ barWidth: 2, barGap: 2 }} progress={{ value, barColor: playedColor }} barColor={barColor} />
+    <Waveform
+      height={Height}
+      waveformData={createRandomWaveform()}
+      waveformMax={1}
+      drawingConfig={{ barWidth: 2, barGap: 2 }}
+      progress={{ value, barColor: playedColor }}
+      barColor={barColor}
+    />
   );
 }
 
-export const UpdatedBarConfig = () => <Waveform height={Height} waveformData={createRandomWaveform()} drawingConfig={{ barWidth: 4, barGap: 1 }} />;
+export const UpdatedBarConfig = () => (
+  <Waveform
+    height={Height}
+    waveformData={createRandomWaveform()}
+    drawingConfig={{ barWidth: 4, barGap: 1 }}
+  />
+);
 
 const HugeLength = 10_000;
 const HugeRamp = ramp(HugeLength);
@@ -49,7 +66,11 @@ export function HugeData() {
   return (
     <GestureDetector gesture={pan}>
       <View style={{ flex: 1, height: Height }}>
-        <Waveform height={Height} waveformData={HugeRamp} dynamicScrollConfig={{ visibleStartTime, barsPerSecond: 4, nbVisibleBars }} />
+        <Waveform
+          height={Height}
+          waveformData={HugeRamp}
+          dynamicScrollConfig={{ visibleStartTime, barsPerSecond: 4, nbVisibleBars }}
+        />
       </View>
     </GestureDetector>
   );

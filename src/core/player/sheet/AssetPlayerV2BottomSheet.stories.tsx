@@ -1,6 +1,12 @@
 import { useEffect } from 'react';
 import { BottomActionSheet, Button, ConfirmBottomSheet, spacing } from '#/designsystem';
-import { aGetAccountInformationQueryMock, ApolloMockedProviderDecorator, SheetHostDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  aGetAccountInformationQueryMock,
+  ApolloMockedProviderDecorator,
+  SheetHostDecorator,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import { LibraryItemInfo, useLibraryMenu } from '#/domains/library/actions';
 import { playerReset } from '../actions/reset';
 import { playerStore } from '../store/playerStore';
@@ -20,7 +26,12 @@ function PlayerStory({ title, isMaster, isReleased }: PlayerItemTraits) {
   const menus = useLibraryMenu();
   useEffect(() => takePlayer(), []);
   function open() {
-    const currentItem = anAssetPlayerV2CurrentItemMock({ assetId: 'story-asset-id', isMaster, isReleased, title });
+    const currentItem = anAssetPlayerV2CurrentItemMock({
+      assetId: 'story-asset-id',
+      isMaster,
+      isReleased,
+      title,
+    });
     playerStore.set('showStory', { currentItem });
     openAssetPlayerV2BottomSheet({ interactionSource: 'Popover', analyticsApplication: 'Mastering' });
   }
@@ -38,8 +49,17 @@ export default {
   title: 'Core/Player/AssetPlayerV2BottomSheet',
   component: PlayerStory,
   decorators: [SheetHostDecorator, ApolloMockedProviderDecorator],
-  argTypes: { title: { control: 'text' }, isMaster: { control: 'boolean' }, isReleased: { control: 'boolean' } },
-  args: { title: 'Running Man', isMaster: true, isReleased: true, mocks: [aGetAccountInformationQueryMock()] },
+  argTypes: {
+    title: { control: 'text' },
+    isMaster: { control: 'boolean' },
+    isReleased: { control: 'boolean' },
+  },
+  args: {
+    title: 'Running Man',
+    isMaster: true,
+    isReleased: true,
+    mocks: [aGetAccountInformationQueryMock()],
+  },
 } satisfies Meta<PlayerItemTraits>;
 
 export const Default: StoryObj = {};

@@ -1,6 +1,14 @@
 import { BottomActionSheet, ConfirmBottomSheet } from '#/designsystem';
 import { aReleaseList } from '#/devtools/schemaMocks.generated';
-import { aGraphQLError, Always, ApolloMockedProviderDecorator, NotCenterViewDecorator, SheetHostDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  aGraphQLError,
+  Always,
+  ApolloMockedProviderDecorator,
+  NotCenterViewDecorator,
+  SheetHostDecorator,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import { aMyReleasesMock, listing } from '../releaseList/stories/mocks';
 import * as releases from '../releaseList/stories/releases';
 import { MyReleasesScreen } from './MyReleasesScreen';
@@ -13,7 +21,9 @@ const MyReleasesScreenStory = () => (
   </>
 );
 
-const answering = (answer: Parameters<typeof aMyReleasesMock>[0]) => ({ mocks: [aMyReleasesMock({ ...Always, ...answer })] });
+const answering = (answer: Parameters<typeof aMyReleasesMock>[0]) => ({
+  mocks: [aMyReleasesMock({ ...Always, ...answer })],
+});
 
 export default {
   title: 'Domains/Distribution/Screens/MyReleases',

@@ -1,12 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { aTrendsReleaseTopStatsOutput, aTrendsReleaseTracksStats, aTrendsReleaseTracksStatsOutput } from '#/devtools/schemaMocks.generated';
-import { controlsFor, MockedGraphQLProvider, NotCenterViewDecorator, placeholderCover, Unlimited, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  aTrendsReleaseTopStatsOutput,
+  aTrendsReleaseTracksStats,
+  aTrendsReleaseTracksStatsOutput,
+} from '#/devtools/schemaMocks.generated';
+import {
+  ApolloMockedProviderDecorator,
+  controlsFor,
+  MockedGraphQLProvider,
+  NotCenterViewDecorator,
+  placeholderCover,
+  Unlimited,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import { DevScreenName } from '#/foundation/navigation';
 import { timeFilterToTimePeriodMap, TimeFilters } from '../figures/timeFilters';
 import { aCoveredRelease, listing } from '../releaseList/stories/mocks';
 import { ReleaseInfoScreen } from './ReleaseInfoScreen';
-import { releasesMusicMock, trendsAdvancedHistoryQueryMock, trendsReleaseTopStatsQueryMock, trendsReleaseTracksStatsQueryMock } from './stories/mocks';
+import {
+  releasesMusicMock,
+  trendsAdvancedHistoryQueryMock,
+  trendsReleaseTopStatsQueryMock,
+  trendsReleaseTracksStatsQueryMock,
+} from './stories/mocks';
 
 const args = {
   name: 'release-name',
@@ -22,9 +40,10 @@ type Args = typeof args;
 
 export default {
   title: 'Domains/Distribution/Screens/ReleaseInfo',
-  decorators: [NotCenterViewDecorator],
+  decorators: [NotCenterViewDecorator, ApolloMockedProviderDecorator],
   argTypes: controlsFor(args),
-  args,
+  // With the member's own flags the screen would also ask for highlights, which nothing answers.
+  args: { ...args, featureFlags: {} },
 } satisfies Meta<Args>;
 
 const upc = 'info-upc';
@@ -50,14 +69,23 @@ function mocksFor({ name, coverUrl, numberOfTracks, primaryArtistsLabel, ...figu
 function useHeaderPutBack() {
   const navigation = useNavigation();
   useLayoutEffect(
-    () => () => navigation.setOptions({ title: DevScreenName.Catalogue, headerTitle: undefined, headerRight: undefined }),
+    () => () =>
+      navigation.setOptions({
+        title: DevScreenName.Catalogue,
+        headerTitle: undefined,
+        headerRight: undefined,
+      }),
     [navigation],
   );
 }
 
 function ReleaseInfoStory(release: Args) {
   useHeaderPutBack();
-  const opened = { isInCatalogue: true, promoLink: 'example.com/promo', selectedTimeFilter: TimeFilters.ThreeMonth };
+  const opened = {
+    isInCatalogue: true,
+    promoLink: 'example.com/promo',
+    selectedTimeFilter: TimeFilters.ThreeMonth,
+  };
   return (
     <MockedGraphQLProvider mocks={mocksFor(release)}>
       <ReleaseInfoScreen route={{ params: { ...release, ...opened, upc } }} />

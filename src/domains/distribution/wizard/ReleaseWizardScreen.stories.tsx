@@ -1,4 +1,10 @@
-import { AuthDecorator, NotCenterViewDecorator, placeholderPicture, type Meta, type StoryObj } from '#/devtools/storyKit';
+import {
+  AuthDecorator,
+  NotCenterViewDecorator,
+  placeholderPicture,
+  type Meta,
+  type StoryObj,
+} from '#/devtools/storyKit';
 import { ReleaseWizardScreen } from './ReleaseWizardScreen';
 
 export default {
@@ -11,7 +17,12 @@ export default {
 export const LoadingState: StoryObj = {
   args: {
     auth: {
-      userProfile: { userId: '123', email: 'elena@example.com', name: 'Elena Marlowe', profilePicture72Url: placeholderPicture('elena') },
+      userProfile: {
+        userId: '123',
+        email: 'elena@example.com',
+        name: 'Elena Marlowe',
+        profilePicture72Url: placeholderPicture('elena'),
+      },
       getAccessToken: () => new Promise(() => {}),
     },
   },

@@ -1,7 +1,11 @@
 import { useEffect } from 'react';
 import { action, OpenButton, SheetHostDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
 import { LibraryFiltersBottomSheet } from './LibraryFiltersBottomSheet';
-import { closeLibraryFiltersBottomSheet, openLibraryFiltersBottomSheet, type LibraryFiltersBottomSheetData } from './libraryFiltersBottomSheetStore';
+import {
+  closeLibraryFiltersBottomSheet,
+  openLibraryFiltersBottomSheet,
+  type LibraryFiltersBottomSheetData,
+} from './libraryFiltersBottomSheetStore';
 
 type Args = Pick<LibraryFiltersBottomSheetData, 'visibleSorts' | 'visibleFilters'>;
 
@@ -25,6 +29,10 @@ export default {
 
 const visibleSorts = ['CreatedDesc', 'CreatedAsc', 'NameAsc', 'NameDesc'] as const;
 
-export const Library: StoryObj<Args> = { args: { visibleSorts, visibleFilters: ['All', 'Audio', 'Master', 'Album', 'Folder', 'StudioAi'] } };
+export const Library: StoryObj<Args> = {
+  args: { visibleSorts, visibleFilters: ['All', 'Audio', 'Master', 'Album', 'Folder', 'StudioAi'] },
+};
 export const Folder: StoryObj<Args> = { args: { visibleSorts, visibleFilters: ['All', 'Master'] } };
-export const Album: StoryObj<Args> = { args: { visibleSorts: ['AlbumIndexAsc', 'AlbumIndexDesc', ...visibleSorts] } };
+export const Album: StoryObj<Args> = {
+  args: { visibleSorts: ['AlbumIndexAsc', 'AlbumIndexDesc', ...visibleSorts] },
+};

@@ -1,4 +1,12 @@
-import { aLibraryItem, aLibraryItemPermissions, aMasterInfo, anAudioInfo, anAudioStream, anAudioWaveform, anAudioWaveformOriginal } from '#/devtools/schemaMocks.generated';
+import {
+  aLibraryItem,
+  aLibraryItemPermissions,
+  aMasterInfo,
+  anAudioInfo,
+  anAudioStream,
+  anAudioWaveform,
+  anAudioWaveformOriginal,
+} from '#/devtools/schemaMocks.generated';
 import { FakeStreamSources, levelAt } from '#/devtools/storyKit';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import type { PlayerItem } from '../../items';

@@ -1,4 +1,9 @@
-import { aPayoutHistoryItem, aRoyaltiesBalance, aRoyaltiesPayoutHistoryOutput, aRoyaltiesPayoutRequestOutput } from '#/devtools/schemaMocks.generated';
+import {
+  aPayoutHistoryItem,
+  aRoyaltiesBalance,
+  aRoyaltiesPayoutHistoryOutput,
+  aRoyaltiesPayoutRequestOutput,
+} from '#/devtools/schemaMocks.generated';
 import { emptyAsyncFunction, mockBuilder } from '#/devtools/storyKit';
 import { GlobalPayoutState } from '#/identity/schema.generated';
 import { getRandomInt } from '../../releaseList/stories/random';
@@ -19,7 +24,11 @@ const payouts = Object.values(GlobalPayoutState).map((status, daysAgo) => {
   });
 });
 
-export const PayoutLabels = { payoutAmountLabel: '$3,687.09', taxAmountLabel: '$10.00', totalAmountReceivedLabel: '$3,677.09' };
+export const PayoutLabels = {
+  payoutAmountLabel: '$3,687.09',
+  taxAmountLabel: '$10.00',
+  totalAmountReceivedLabel: '$3,677.09',
+};
 
 export const aReleasesEarningsStoreState = mockBuilder<ReleasesEarningsStore['state']>({
   releasesEarnings: {

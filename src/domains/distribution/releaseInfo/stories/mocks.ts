@@ -1,15 +1,27 @@
-import { aTrendsAdvancedHistoryOutput, aTrendsReleaseTopStatsOutput, aTrendsReleaseTracksStatsOutput } from '#/devtools/schemaMocks.generated';
+import {
+  aTrendsAdvancedHistoryOutput,
+  aTrendsReleaseTopStatsOutput,
+  aTrendsReleaseTracksStatsOutput,
+} from '#/devtools/schemaMocks.generated';
 import { apolloMockBuilder } from '#/identity/graphql/mocks';
 import type { TrendsTimePeriod, TrendsView } from '#/identity/schema.generated';
 import { aCoveredRelease, listing, LongArtistName } from '../../releaseList/stories/mocks';
 import { DefaultReleasesQueryInput } from '../queries';
-import { ReleasesMusicQuery, TrendsAdvancedHistoryQuery, TrendsReleaseTopStatsQuery, TrendsReleaseTracksStatsQuery } from '../releaseInfo.generated';
+import {
+  ReleasesMusicQuery,
+  TrendsAdvancedHistoryQuery,
+  TrendsReleaseTopStatsQuery,
+  TrendsReleaseTracksStatsQuery,
+} from '../releaseInfo.generated';
 
 export const releasesMusicMock = (upc: string) =>
   apolloMockBuilder({
     query: ReleasesMusicQuery,
     variables: { input: { ...DefaultReleasesQueryInput, upcs: [upc] } },
-    result: listing([aCoveredRelease({ id: '1', numberOfTracks: 0, primaryArtistsLabel: LongArtistName })], 5),
+    result: listing(
+      [aCoveredRelease({ id: '1', numberOfTracks: 0, primaryArtistsLabel: LongArtistName })],
+      5,
+    ),
     delay: 1000,
   });
 
@@ -25,7 +37,12 @@ export const trendsReleaseTopStatsQueryMock = (timePeriod: TrendsTimePeriod, upc
     query: TrendsReleaseTopStatsQuery,
     variables: { input: { timePeriod, upc } },
     result: {
-      trendsReleaseTopStats: aTrendsReleaseTopStatsOutput({ downloads: 100, diffDownloadPercentage: 54.23, streams: 200, diffStreamsPercentage: -40.33 }),
+      trendsReleaseTopStats: aTrendsReleaseTopStatsOutput({
+        downloads: 100,
+        diffDownloadPercentage: 54.23,
+        streams: 200,
+        diffStreamsPercentage: -40.33,
+      }),
     },
   });
 

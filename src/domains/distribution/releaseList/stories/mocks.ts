@@ -1,4 +1,9 @@
-import { aPageInfo, aReleaseCoverUrls, aReleaseList, aReleaseListItem } from '#/devtools/schemaMocks.generated';
+import {
+  aPageInfo,
+  aReleaseCoverUrls,
+  aReleaseList,
+  aReleaseListItem,
+} from '#/devtools/schemaMocks.generated';
 import { placeholderCover } from '#/devtools/storyKit';
 import { apolloMockBuilder } from '#/identity/graphql/mocks';
 import type { ReleaseListItem } from '#/identity/schema.generated';
@@ -20,8 +25,15 @@ export const aMyReleasesMock = apolloMockBuilder({
   result: listing(
     [
       aCoveredRelease({ id: '1', numberOfTracks: 0, primaryArtistsLabel: LongArtistName }),
-      aCoveredRelease({ id: '2', numberOfTracks: null, primaryArtistsLabel: 'Elena Long Long Long Long Long Long name' }),
-      aCoveredRelease({ id: '3', numberOfTracks: 1543, primaryArtistsLabel: Array(4).fill('Elena.Theo').join('.') }, 'broken-image'),
+      aCoveredRelease({
+        id: '2',
+        numberOfTracks: null,
+        primaryArtistsLabel: 'Elena Long Long Long Long Long Long name',
+      }),
+      aCoveredRelease(
+        { id: '3', numberOfTracks: 1543, primaryArtistsLabel: Array(4).fill('Elena.Theo').join('.') },
+        'broken-image',
+      ),
       aCoveredRelease({ id: '4', numberOfTracks: 1 }),
       aCoveredRelease({ id: '5', numberOfTracks: 15 }),
     ],

@@ -6,7 +6,8 @@ export const getRandomNumber = () => getRandomInt(1, 100);
 export const getRandomTrackNumber = () => getRandomInt(0, 50);
 export const getRandomCover = () => placeholderCover(`random-${getRandomNumber()}`);
 
-export const getRandomDate = (start: Date, end: Date) => new Date(getRandomInt(start.getTime(), end.getTime())).toISOString().slice(0, 10);
+export const getRandomDate = (start: Date, end: Date) =>
+  new Date(getRandomInt(start.getTime(), end.getTime())).toISOString().slice(0, 10);
 
 const oneOf = (choices: ArrayLike<string>) => choices[getRandomInt(0, choices.length)]!;
 

@@ -1,6 +1,19 @@
-import { anEditAsDraftPermission, anEditAsRevisionPermission, aReleaseCoverUrls, aReleaseListItem, aReleasePermissions, aReleaseRevision } from '#/devtools/schemaMocks.generated';
+import {
+  anEditAsDraftPermission,
+  anEditAsRevisionPermission,
+  aReleaseCoverUrls,
+  aReleaseListItem,
+  aReleasePermissions,
+  aReleaseRevision,
+} from '#/devtools/schemaMocks.generated';
 import { placeholderCover } from '#/devtools/storyKit';
-import type { EditAsDraftPermissionReason, EditAsRevisionPermissionReason, ReleaseListItem, ReleasePermissions, ReleaseUiState } from '#/identity/schema.generated';
+import type {
+  EditAsDraftPermissionReason,
+  EditAsRevisionPermissionReason,
+  ReleaseListItem,
+  ReleasePermissions,
+  ReleaseUiState,
+} from '#/identity/schema.generated';
 import { generateName, getRandomCover, getRandomDate, getRandomId, getRandomTrackNumber } from './random';
 
 const someDay = () => getRandomDate(new Date(2012, 0, 1), new Date());
@@ -20,7 +33,12 @@ export const aBasicReleaseListItemMock = (overrides?: Partial<ReleaseListItem>) 
     ...overrides,
   });
 
-const release = (id: string, title: string, releaseUIState: ReleaseUiState, traits: Partial<ReleaseListItem>) =>
+const release = (
+  id: string,
+  title: string,
+  releaseUIState: ReleaseUiState,
+  traits: Partial<ReleaseListItem>,
+) =>
   aBasicReleaseListItemMock({ id: `${id}-release-id`, title, releaseUIState, numberOfTracks: 4, ...traits });
 
 const unreleased = (reason: EditAsDraftPermissionReason, canDelete: boolean) =>
@@ -31,7 +49,11 @@ const unreleased = (reason: EditAsDraftPermissionReason, canDelete: boolean) =>
     editAsRevision: anEditAsRevisionPermission({ isAllowed: false, reason: null }),
   });
 
-const distributed = (isAllowed: boolean, reason: EditAsRevisionPermissionReason | null, own?: Partial<ReleasePermissions>) =>
+const distributed = (
+  isAllowed: boolean,
+  reason: EditAsRevisionPermissionReason | null,
+  own?: Partial<ReleasePermissions>,
+) =>
   aReleasePermissions({
     canPause: true,
     canResume: false,
@@ -59,7 +81,13 @@ export const releasedReleaseMock = release('released', 'Released The Pressure', 
 
 export const pausedReleaseMock = release('paused', 'A Paused Release', 'Paused', {
   lastUpdateTime: '2020-02-05',
-  permissions: distributed(true, null, { canDelete: true, canPause: false, canResume: true, canShare: false, canSharePromolink: false }),
+  permissions: distributed(true, null, {
+    canDelete: true,
+    canPause: false,
+    canResume: true,
+    canShare: false,
+    canSharePromolink: false,
+  }),
 });
 
 export const scheduledReleaseMock = release('scheduled', 'Released The Future', 'Scheduled', {
@@ -82,7 +110,9 @@ export const coverSongReleaseMock = release('cover-song', 'A Cover of a Good Son
   permissions: unreleased('AllowedFinish', false),
 });
 
-export const rejectedReleaseMock = release('rejected', 'Total Reject', 'Rejected', { permissions: unreleased('AllowedFixIssue', true) });
+export const rejectedReleaseMock = release('rejected', 'Total Reject', 'Rejected', {
+  permissions: unreleased('AllowedFixIssue', true),
+});
 
 // The cache tells revisions apart by their ids.
 const inReview = () => ({
@@ -94,7 +124,27 @@ const rejected = () => ({
   permissions: distributed(true, 'AllowedFixIssue', { canDelete: true }),
 });
 
-export const liveEditedInReviewReleaseMock = release('edited-in-progress', 'Live - Edition In Review', 'Released', inReview());
-export const liveEditedRejectedReleaseMock = release('edited-rejected', 'Live - Edition Rejected', 'Released', rejected());
-export const pausedEditedInReviewReleaseMock = release('paused-in-review', 'Paused - Edition In Review', 'Paused', inReview());
-export const pausedEditedRejectedReleaseMock = release('paused-rejected', 'Paused - Edition Rejected', 'Paused', rejected());
+export const liveEditedInReviewReleaseMock = release(
+  'edited-in-progress',
+  'Live - Edition In Review',
+  'Released',
+  inReview(),
+);
+export const liveEditedRejectedReleaseMock = release(
+  'edited-rejected',
+  'Live - Edition Rejected',
+  'Released',
+  rejected(),
+);
+export const pausedEditedInReviewReleaseMock = release(
+  'paused-in-review',
+  'Paused - Edition In Review',
+  'Paused',
+  inReview(),
+);
+export const pausedEditedRejectedReleaseMock = release(
+  'paused-rejected',
+  'Paused - Edition Rejected',
+  'Paused',
+  rejected(),
+);

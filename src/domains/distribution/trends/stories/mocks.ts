@@ -1,8 +1,16 @@
-import { aDistributionSessionFlags, aTrendsTopReleasesEnhancedOutput, aTrendsTopTrendsOutput } from '#/devtools/schemaMocks.generated';
+import {
+  aDistributionSessionFlags,
+  aTrendsTopReleasesEnhancedOutput,
+  aTrendsTopTrendsOutput,
+} from '#/devtools/schemaMocks.generated';
 import { placeholderCover } from '#/devtools/storyKit';
 import { apolloMockBuilder } from '#/identity/graphql/mocks';
 import type { TrendsTopTrendsOutput } from '#/identity/schema.generated';
-import { DistributionSessionFlagsQuery, TopReleasesEnhancedQuery, TrendsTopTrendsQuery } from '../trends.generated';
+import {
+  DistributionSessionFlagsQuery,
+  TopReleasesEnhancedQuery,
+  TrendsTopTrendsQuery,
+} from '../trends.generated';
 
 export const trendsTopTrendsMock = (figures: Partial<TrendsTopTrendsOutput>) =>
   apolloMockBuilder({
@@ -20,8 +28,19 @@ export const trendsTopTrendsMock = (figures: Partial<TrendsTopTrendsOutput>) =>
 
 type TopRelease = { coverUrl?: string | null; name?: string; streams?: number; downloads?: number };
 
-const topRelease = (upc: string, { coverUrl, name, streams, downloads }: TopRelease, promoLink: string | null = 'example.com/promo') =>
-  aTrendsTopReleasesEnhancedOutput({ upc, coverUrl: coverUrl ?? placeholderCover(`top-${upc}`), name, streams, downloads, promoLink });
+const topRelease = (
+  upc: string,
+  { coverUrl, name, streams, downloads }: TopRelease,
+  promoLink: string | null = 'example.com/promo',
+) =>
+  aTrendsTopReleasesEnhancedOutput({
+    upc,
+    coverUrl: coverUrl ?? placeholderCover(`top-${upc}`),
+    name,
+    streams,
+    downloads,
+    promoLink,
+  });
 
 export const topReleasesMock = (first: TopRelease) =>
   apolloMockBuilder({
@@ -33,7 +52,12 @@ export const topReleasesMock = (first: TopRelease) =>
         topRelease('2', { name: 'Stars, Spaceships and Asteroids', streams: 1478, downloads: 32 }),
         topRelease('3', { name: 'Aliens & Astronauts', streams: 1298, downloads: 0 }),
         topRelease('4', { name: 'Diamonds', streams: 2, downloads: 1 }),
-        topRelease('5', { name: 'ERROR', streams: 2, downloads: 1, coverUrl: placeholderCover('no/such/cover') }),
+        topRelease('5', {
+          name: 'ERROR',
+          streams: 2,
+          downloads: 1,
+          coverUrl: placeholderCover('no/such/cover'),
+        }),
         topRelease('6', { name: 'The Paper Lanterns', streams: 33_456_345, downloads: 345_123_321 }),
         topRelease('7', { name: 'TAVRO', streams: 345_334_456_345, downloads: 987_345_123_321 }, null),
       ],

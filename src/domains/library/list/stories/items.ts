@@ -5,17 +5,28 @@ import type { LibraryItem, MasteringIntensity, MasteringStyle } from '#/identity
 type Traits = Partial<LibraryItem>;
 
 export const item = (id: string, name: string, ...traits: Traits[]) =>
-  aLibraryItem(Object.assign({ id, name, type: 'Audio', alreadyReleased: false }, ...traits)) as LibraryItemFragment;
+  aLibraryItem(
+    Object.assign({ id, name, type: 'Audio', alreadyReleased: false }, ...traits),
+  ) as LibraryItemFragment;
 
 const master = (intensity: MasteringIntensity, style: MasteringStyle, productCode: string): Traits => ({
   isMaster: true,
   masterInfo: aMasterInfo({ intensity, style, productCode }),
 });
-const original = (format: string, duration: number): Traits => ({ previewState: null, masterInfo: null, audioInfo: anAudioInfo({ format, duration }) });
-const holding = (type: 'Album' | 'Folder', itemCount: number): Traits => ({ type, previewState: null, itemCount });
+const original = (format: string, duration: number): Traits => ({
+  previewState: null,
+  masterInfo: null,
+  audioInfo: anAudioInfo({ format, duration }),
+});
+const holding = (type: 'Album' | 'Folder', itemCount: number): Traits => ({
+  type,
+  previewState: null,
+  itemCount,
+});
 const released = { alreadyReleased: true };
 
-export const aLongNamedMaster = (id: string) => item(id, `Another Master with a ${'very '.repeat(21)}long name`, master('High', 'PS3', 'mp3'), released);
+export const aLongNamedMaster = (id: string) =>
+  item(id, `Another Master with a ${'very '.repeat(21)}long name`, master('High', 'PS3', 'mp3'), released);
 export const anOriginalMaster = (id: string) => item(id, 'Original Master', master('Medium', 'PS2', 'hdwav'));
 
 export const AllKindsOfItems = [
@@ -32,5 +43,8 @@ export const AllKindsOfItems = [
   item('7', 'Folder name', holding('Folder', 27)),
   item('8', 'Empty Folder', holding('Folder', 0)),
   item('9', 'Old original track with a very very very very long name', original('WAV', 100)),
-  item('10', 'A super Studio AI project', { type: 'StudioAI', studioAiInfo: aStudioAiInfo({ projectId: '123' }) }),
+  item('10', 'A super Studio AI project', {
+    type: 'StudioAI',
+    studioAiInfo: aStudioAiInfo({ projectId: '123' }),
+  }),
 ];

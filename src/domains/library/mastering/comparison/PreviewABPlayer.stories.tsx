@@ -16,7 +16,10 @@ const asset = {
 };
 
 function comparing(waveforms: Partial<typeof WaveformDataPoints>): StoryObj<{ data: PreviewData }> {
-  const sample = (key: keyof typeof waveforms) => ({ uri: FakeStreamSources[key], waveform: waveforms[key] ?? [] });
+  const sample = (key: keyof typeof waveforms) => ({
+    uri: FakeStreamSources[key],
+    waveform: waveforms[key] ?? [],
+  });
   const previews: PreviewMap = { Original: sample('sample-original') };
   for (const style of ['PS1', 'PS2', 'PS3'] as const) {
     for (const intensity of ['Low', 'Medium', 'High'] as const) {

@@ -4,9 +4,19 @@ import { OpenButton, type Meta, type StoryObj } from '#/devtools/storyKit';
 import { libraryUploadsStore } from '../../upload/libraryUploadsStore';
 import { anUploadFile } from '../../upload/stories/mocks';
 import type { PendingItem } from '../mapRequiredPendingItemsData';
-import { openPendingItemsBottomSheet, usePendingItemsBottomActionSheetStoreValues } from '../pendingItemsBottomSheetStore';
+import {
+  openPendingItemsBottomSheet,
+  usePendingItemsBottomActionSheetStoreValues,
+} from '../pendingItemsBottomSheetStore';
 import { PendingLibraryItemsTypeStoreContextProvider } from '../PendingLibraryItemsStoreContext';
-import { aFailedStoreLibraryPendingItem, anUploadFailedStoreLibraryPendingItem, anUploadingStoreLibraryPendingItem, aPendingLibraryItemsTypeStoreContextState, aPendingLibraryItemsTypeTavroStoreContext, aStoreLibraryPendingItem } from '../stories/mocks';
+import {
+  aFailedStoreLibraryPendingItem,
+  anUploadFailedStoreLibraryPendingItem,
+  anUploadingStoreLibraryPendingItem,
+  aPendingLibraryItemsTypeStoreContextState,
+  aPendingLibraryItemsTypeTavroStoreContext,
+  aStoreLibraryPendingItem,
+} from '../stories/mocks';
 import { PendingItemsBottomSheet } from './PendingItemsBottomSheet';
 
 type Args = { isLoading: boolean; pendingItems: PendingItem[] };
@@ -52,7 +62,10 @@ export const WithAllKinds: StoryObj<Args> = {
     pendingItems: [
       anUploadingStoreLibraryPendingItem({ id }),
       aStoreLibraryPendingItem({ id: 'assetId3', name: 'Mastering file name' }),
-      anUploadFailedStoreLibraryPendingItem({ id: 'assetId2', name: 'Uploading file name that should failed' }),
+      anUploadFailedStoreLibraryPendingItem({
+        id: 'assetId2',
+        name: 'Uploading file name that should failed',
+      }),
       aFailedStoreLibraryPendingItem({ id: 'assetId4', name: 'Failed file name' }),
     ],
   },
