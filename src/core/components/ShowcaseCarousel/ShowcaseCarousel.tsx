@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ComponentType } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   scrollTo,
   useAnimatedReaction,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { useOwnWidth } from '../useOwnWidth';
 import { ProgressBarUnit } from './ProgressBarUnit';
 import { TouchArea } from './TouchArea';
 import { useShowcaseCarousel } from './useShowcaseCarousel';
@@ -51,7 +52,7 @@ export function ShowcaseCarousel({
   const carousel = useShowcaseCarousel({ itemCount: cards.length, autoPlayInterval, canLoop });
   const { activeIndex, progress, startAutoPlay, stopAutoPlay } = carousel;
   const pager = useAnimatedRef<Animated.ScrollView>();
-  const { width } = useWindowDimensions();
+  const [width, onLayout] = useOwnWidth();
   const { top } = useSafeAreaInsets();
 
   useAnimatedReaction(
@@ -65,7 +66,7 @@ export function ShowcaseCarousel({
   }, [stopAutoPlay]);
 
   return (
-    <View style={styles.container}>
+    <View style={styles.container} onLayout={onLayout}>
       <Animated.ScrollView
         ref={pager}
         horizontal

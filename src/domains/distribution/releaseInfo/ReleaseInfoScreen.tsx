@@ -81,7 +81,7 @@ export function ReleaseInfoScreenTemplate(data: ReleaseInfoScreenData) {
         scrollEventThrottle={ScrollEventThrottle}
         refreshControl={pullToRefresh(data.refreshControl)}
       >
-        <ReleaseInfoImage imageUrl={data.imageUrl} imageSize={{ width, height: coverHeight }}>
+        <ReleaseInfoImage imageUrl={data.imageUrl} height={coverHeight}>
           <ScheduleInfo
             isReleaseDateInTheFuture={release?.releaseDateIsInTheFuture}
             releaseTargetDate={release?.releaseTargetDate}
