@@ -62,7 +62,11 @@ test.describe('in a development build', () => {
     await expect(page.getByText('CHILDREN')).toBeHidden();
   });
 
-  test('nothing invented reaches the service, and no payout waits afterwards', async ({ page, service, openSignedIn }) => {
+  test('nothing invented reaches the service, and no payout waits afterwards', async ({
+    page,
+    service,
+    openSignedIn,
+  }) => {
     await openSignedIn('/catalogue?story=domains-library-components-librarylist--all-kind');
     await libraryRow(page, 'Folder name').click();
     await choose(page, 'domains-distribution-components-payoutrequestbottomsheet--default');
@@ -79,7 +83,11 @@ test.describe('in a development build', () => {
     }
   });
 
-  test("a running upload and the stored sort are left as they were", async ({ page, service, openSignedIn }) => {
+  test('a running upload and the stored sort are left as they were', async ({
+    page,
+    service,
+    openSignedIn,
+  }) => {
     const storedSort = () => page.evaluate(() => localStorage.getItem('useLibrarySortAndFiltersStore'));
     service.control.disturbTransfers({ direction: 'upload', stallAfterBytes: 100_000 });
     await openSignedIn();
@@ -108,7 +116,10 @@ test.describe('in a development build', () => {
     expect(await storedSort()).toBe(before);
   });
 
-  test('the comparison sounds, also with volume match, until its story is left', async ({ page, openSignedIn }) => {
+  test('the comparison sounds, also with volume match, until its story is left', async ({
+    page,
+    openSignedIn,
+  }) => {
     await openSignedIn('/catalogue?story=domains-library-components-previewabplayer--default');
     await page.getByRole('checkbox', { name: 'Volume match' }).click();
     await button(page, 'Play').click();

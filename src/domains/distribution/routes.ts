@@ -3,16 +3,14 @@ import { ScreenName, type ScreenEntry, type TabEntry } from '#/foundation/naviga
 
 export const ReleasesHomeTabsScreen: TabEntry = {
   name: ScreenName.Releases,
-  component: lazyScreen(() => import('./ReleasesScreen').then((module) => module.ReleasesScreen)),
+  component: lazyScreen(() => import('./screens').then((module) => module.ReleasesScreen)),
   options: { title: 'Releases' },
 };
 
 export const ReleasesAppStackScreens: ScreenEntry[] = [
   {
     name: ScreenName.ReleaseInfo,
-    component: lazyScreen(() =>
-      import('./releaseInfo/ReleaseInfoScreen').then((module) => module.ReleaseInfoScreen),
-    ),
+    component: lazyScreen(() => import('./screens').then((module) => module.ReleaseInfoScreen)),
     getId: ({ params }) => params.upc,
     options: { headerShown: false },
   },
@@ -21,9 +19,7 @@ export const ReleasesAppStackScreens: ScreenEntry[] = [
 export const ReleasesAppStackCardScreens: ScreenEntry[] = [
   {
     name: ScreenName.DistributionOnboarding,
-    component: lazyScreen(() =>
-      import('./onboarding/DistroShowcaseCarousel').then((module) => module.DistroShowcaseCarousel),
-    ),
+    component: lazyScreen(() => import('./screens').then((module) => module.DistroShowcaseCarousel)),
     options: { headerShown: false },
   },
 ];
@@ -31,9 +27,7 @@ export const ReleasesAppStackCardScreens: ScreenEntry[] = [
 export const ReleasesAppStackContainedModalScreens: ScreenEntry[] = [
   {
     name: ScreenName.ReleaseWizard,
-    component: lazyScreen(() =>
-      import('./wizard/ReleaseWizardScreen').then((module) => module.ReleaseWizardScreen),
-    ),
+    component: lazyScreen(() => import('./screens').then((module) => module.ReleaseWizardScreen)),
     getId: ({ params }) => params.releaseId,
     options: { headerShown: false, title: '' },
   },
