@@ -6,12 +6,12 @@ import { formatDate } from '#/foundation/text';
 import { CdTimerOutlined } from '../icons';
 import { ReleaseImage } from '../visuals/ReleaseImage';
 
-type Props = PropsWithChildren<{ imageUrl?: string | null; height: number }>;
+type Props = PropsWithChildren<{ imageUrl?: string | null; imageSize: { width: number; height: number } }>;
 
-export function ReleaseInfoImage({ imageUrl, height, children }: Props) {
+export function ReleaseInfoImage({ imageUrl, imageSize, children }: Props) {
   return (
     <View>
-      <ReleaseImage uri={imageUrl} contentFit="cover" style={{ width: '100%', height, borderRadius: 0 }} />
+      <ReleaseImage uri={imageUrl} contentFit="cover" style={{ ...imageSize, borderRadius: 0 }} />
       <LinearGradient colors={['rgba(12, 27, 43, 0.32)', palette.neutral[1000]]} style={styles.fade}>
         {children}
       </LinearGradient>

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useOwnWidth } from '#/core/components/useOwnWidth';
 import {
   GenericErrorView,
   isLargeScreen,
@@ -64,7 +65,8 @@ export function ReleaseInfoScreenTemplate(data: ReleaseInfoScreenData) {
     releaseTikTokHighlights,
   } = data;
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const [width, onLayout] = useOwnWidth();
   // A square would more than fill a phone that lies on its side.
   const coverHeight = isLargeScreen || width > height ? Math.round(height * 0.4) : width;
   const buttons = getTimeFilterButtons(
@@ -77,11 +79,12 @@ export function ReleaseInfoScreenTemplate(data: ReleaseInfoScreenData) {
     <>
       <Animated.ScrollView
         ref={scrollRef}
+        onLayout={onLayout}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={ScrollEventThrottle}
         refreshControl={pullToRefresh(data.refreshControl)}
       >
-        <ReleaseInfoImage imageUrl={data.imageUrl} height={coverHeight}>
+        <ReleaseInfoImage imageUrl={data.imageUrl} imageSize={{ width, height: coverHeight }}>
           <ScheduleInfo
             isReleaseDateInTheFuture={release?.releaseDateIsInTheFuture}
             releaseTargetDate={release?.releaseTargetDate}
