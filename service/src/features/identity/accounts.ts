@@ -1,5 +1,6 @@
-import { defineState } from '../../kit/world';
+import { defineState, type World } from '../../kit/world';
 import { PeopleWithAccounts, userIdOfName } from '../members/people';
+import { findProfile } from '../members/profiles';
 
 export type Account = { userId: string; email: string; displayName: string; firstname: string };
 
@@ -12,3 +13,10 @@ function account(displayName: string): Account {
 }
 
 export const accounts = defineState('accounts', () => PeopleWithAccounts.map(([name]) => account(name)));
+
+/** Data from an earlier version lacks the members who came later. Who deleted their account has no profile. */
+export function addMissingAccounts(world: World) {
+  for (const each of PeopleWithAccounts.map(([name]) => account(name)))
+    if (findProfile(world, each.userId) && !accounts(world).some(({ userId }) => userId === each.userId))
+      accounts(world).push(each);
+}

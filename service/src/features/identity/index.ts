@@ -2,7 +2,7 @@ import type { Feature } from '../../kit/feature';
 import { removeFrom } from '../../kit/removeFrom';
 import { unauthenticated } from '../../kit/problems';
 import { defineState } from '../../kit/world';
-import { Robin, accounts } from './accounts';
+import { Robin, accounts, addMissingAccounts } from './accounts';
 import { oauthRoutes } from './oauth';
 import { issueTokens, revokeSessions, shutOut } from './tokens';
 
@@ -31,6 +31,7 @@ export const identity = {
     issueTokens: (world, { userId }: { userId: string }) => issueTokens(world, userId),
     revokeSessions: (world, { userId }: { userId: string }) => revokeSessions(world, userId),
   },
+  resume: addMissingAccounts,
   forgetUser(world, userId) {
     shutOut(world, userId);
     removeFrom(accounts(world), (account) => account.userId === userId);
