@@ -1,3 +1,4 @@
+import { HttpError } from '../../kit/http';
 import type { World } from '../../kit/world';
 import { presentUser } from '../members';
 import { latestMessageOf } from './present';
@@ -47,6 +48,9 @@ const fieldsOf = (world: World, channel: StoredChannel, userId: string) => ({
     .map((member) => presentUser(world, member.userId).name),
 });
 
+const isFilter = (filter: ChannelFilter | null): boolean =>
+  typeof filter === 'object' && !!filter && (!('$or' in filter) || (Array.isArray(filter.$or) && filter.$or.every(isFilter)));
+
 const speaksOfHidden = (filter: ChannelFilter): boolean =>
   'hidden' in filter || !!filter.$or?.some(speaksOfHidden);
 
@@ -61,6 +65,7 @@ const isUnwritten = ({ messages, members }: StoredChannel) =>
   messages.length === 0 && members.every(({ isHidden }) => isHidden);
 
 export function queryChannels(world: World, userId: string, asked: ChannelFilter, sort: ChannelSort = {}) {
+  if (!isFilter(asked)) throw new HttpError(400, 'The filter is malformed.');
   const filter = speaksOfHidden(asked) ? asked : { ...asked, hidden: false };
   const isAskedById = 'id' in filter || 'cid' in filter;
   return channels(world)

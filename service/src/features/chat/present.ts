@@ -1,5 +1,6 @@
 import type { World } from '../../kit/world';
 import { presentUser, TavroBot } from '../members';
+import { linkCardsOf } from './linkCards';
 import {
   cidOf,
   isShownInChannel,
@@ -42,7 +43,7 @@ export function presentMessage(world: World, channel: StoredChannel, stored: Sto
     type: stored.parent_id ? 'reply' : 'regular',
     status: 'received',
     user: user(userId),
-    attachments: attachments.map((attachment) => presentAttachment(world, channel, attachment)),
+    attachments: [...attachments, ...linkCardsOf(world, stored.text)].map((attachment) => presentAttachment(world, channel, attachment)),
     mentioned_users: mentionedIds.map(user),
     latest_reactions: reactions.map((each) => ({
       type: each.type,

@@ -18,6 +18,11 @@ const Pages: Record<string, { title: string; text: string } | undefined> = {
   },
 };
 
+export function titleOfHelpPage(path: string) {
+  if (path === Home || path === `${Home}/`) return 'Help centre';
+  return path.startsWith(`${Home}/`) ? Pages[path.slice(Home.length)]?.title : undefined;
+}
+
 function showPage({ response, params: { path = '/' } }: Exchange) {
   const page = Pages[path];
   if (page) return sendPage(response, page.title, `<p>${page.text}</p><a href="${Home}/">Help centre</a>`);

@@ -16,11 +16,19 @@ const endpoints = [...channelEndpoints, ...messageEndpoints].map((endpoint) => (
   pattern: new RegExp(`^/chat${endpoint.path.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`),
 }));
 
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    throw new HttpError(400, 'The address is malformed.');
+  }
+}
+
 function run(world: World, endpoint: Endpoint, token: unknown, groups: Call['params'], payload: object) {
   const userId = userIdOfChatToken(world, token);
   if (!userId) throw new HttpError(401, 'The chat token is not valid.');
   const params = Object.fromEntries(
-    Object.entries(groups).map(([name, text = '']) => [name, decodeURIComponent(text)]),
+    Object.entries(groups).map(([name, text = '']) => [name, decode(text)]),
   );
   return endpoint.answer({ world, userId, params, payload } as Call<never>);
 }

@@ -27,14 +27,12 @@ function readContent(
 }
 
 function send(call: MessageCall) {
-  const {
-    world,
-    userId,
-    payload: { message: input = {} },
-  } = call;
+  const { world, userId } = call;
+  const input = call.payload.message ?? {};
   const { channel } = ownChannel(call);
   const { id, parent_id, attachments = [] } = input;
-  if (!id || typeof id !== 'string') throw new HttpError(400, 'The message has no id.');
+  // It will stand in addresses.
+  if (typeof id !== 'string' || !/^[\w-]{1,100}$/.test(id)) throw new HttpError(400, 'The message has no usable id.');
 
   const earlier = findMessage(world, id);
   if (earlier?.channel === channel && earlier.message.userId === userId)

@@ -38,8 +38,10 @@ export function stage({ lines, members, settings = {}, data, ...channel }: Scene
     };
     return toStoredMessage({ ...draft, ...structuredClone(more) }, time * 1000 + index);
   });
-  for (const { parent_id, userId } of messages)
-    messages.find(({ id }) => id === parent_id)?.replierIds.push(userId);
+  for (const { parent_id, userId, created_at } of messages) {
+    const parent = messages.find(({ id }) => id === parent_id);
+    if (parent) Object.assign(parent, { replierIds: [...parent.replierIds, userId], updated_at: created_at });
+  }
 
   return {
     ...channel,
