@@ -130,3 +130,14 @@ test('the chat’s code isn’t fetched before the first library row', async ({
   // On a busy machine the launch may outlast its patience.
   expect(fetchedAt).toBeGreaterThan(Math.min(firstRowAt, 2000));
 });
+
+test('a chat service that is down at the start is found once it is back', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await page.clock.install();
+  service.control.disturbChat({ rejectConnections: 7 });
+  await openSignedIn(`/messages/${channelId}`);
+  await outwait(page, async () => expect(await rowWith(page, 'half step lower').count()).toBe(1));
+});

@@ -34,15 +34,24 @@ async function mount(rejectConnections: number, isReachable: boolean | null = tr
 }
 
 const Patiently = { timeout: 15_000 };
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  // Or the client would go on pinging.
+  act(resetUserStores);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
-test('gives up after six failures in a row', async () => {
-  const { result, logged, control } = await mount(6);
+test('pauses after six failures in a row, and connects later', async () => {
+  jest.useFakeTimers();
+  const { result, logged, control } = await mount(7);
   await waitFor(() => expect(logged()).toContain(EventIds.ChatClientMaxRetryReachedFailed), Patiently);
   expect(logged().filter((id) => id === EventIds.ChatClientConnectFailed)).toHaveLength(6);
   expect(control.requests({ name: 'chatClient' })).toHaveLength(1);
   expect(result.current.chatClient).toBeUndefined();
   await result.current.disconnectUser();
+
+  await waitFor(() => expect(result.current.chatClient).toBeDefined(), Patiently);
+  await act(() => result.current.disconnectUser());
 });
 
 test('after a failure it waits until the internet is known to be reachable', async () => {

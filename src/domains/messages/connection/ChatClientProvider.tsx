@@ -4,13 +4,13 @@ import { AppState } from 'react-native';
 import { useAuth } from '#/identity';
 import { useIsInternetReachable } from '#/platform/network';
 import { ChatClientContext } from './ChatClientContext';
-import { connectUser, disconnectUser, useConnectionStore } from './connectionStore';
+import { connectUser, disconnectUser, grantAttempt, pauseBeforeNextAttempt, useConnectionStore } from './connectionStore';
 
 export function ChatClientProvider({ children }: PropsWithChildren) {
   const graphql = useApolloClient();
   const { userProfile } = useAuth();
   const isReachable = useIsInternetReachable() === true;
-  const { chatClient, hasFailed, failureCount } = useConnectionStore((state) => state);
+  const { chatClient, hasFailed, failureCount, laterAttempts } = useConnectionStore((state) => state);
 
   const connect = useEffectEvent(() => void connectUser(graphql, userProfile));
   useEffect(() => connect(), []);
@@ -18,7 +18,15 @@ export function ChatClientProvider({ children }: PropsWithChildren) {
   const shouldRetry = !!userProfile && hasFailed && isReachable && !chatClient;
   useEffect(() => {
     if (shouldRetry) connect();
-  }, [shouldRetry, failureCount]);
+  }, [shouldRetry, failureCount, laterAttempts]);
+
+  // A service that was down at the start must not cost the member their chat until the next one.
+  const pauseMs = pauseBeforeNextAttempt({ failureCount, laterAttempts });
+  useEffect(() => {
+    if (!pauseMs) return;
+    const timer = setTimeout(grantAttempt, pauseMs);
+    return () => clearTimeout(timer);
+  }, [pauseMs]);
 
   useEffect(() => {
     if (!chatClient || !isReachable) return;

@@ -6,13 +6,26 @@ import type { ChatClient } from '../client/types';
 import { loadChatCode } from './loadChatCode';
 
 const MAX_RETRIES = 5;
+const FirstPauseMs = 2000;
+const LongestPauseMs = 15_000;
 
 export const [connectionStore, useConnectionStore] = createStore('chatConnectionStore', {
   chatClient: undefined as ChatClient | undefined,
   isConnecting: false,
   hasFailed: false,
   failureCount: 0,
+  /** The attempts granted after the first ones, one for each pause. */
+  laterAttempts: 0,
 });
+
+type Counts = { failureCount: number; laterAttempts: number };
+
+/** Absent while attempts may follow each other at once. */
+export const pauseBeforeNextAttempt = ({ failureCount, laterAttempts }: Counts) =>
+  failureCount > MAX_RETRIES + laterAttempts ? Math.min(LongestPauseMs, FirstPauseMs * 2 ** laterAttempts) : undefined;
+
+export const grantAttempt = () =>
+  connectionStore.set('grantAttempt', ({ laterAttempts }) => ({ laterAttempts: laterAttempts + 1 }));
 
 async function attempt(graphql: ApolloClient, profile: UserProfile) {
   const signal = getUserSignal();
@@ -36,14 +49,14 @@ async function attempt(graphql: ApolloClient, profile: UserProfile) {
 }
 
 export async function connectUser(graphql: ApolloClient, profile: UserProfile | null | undefined) {
-  const { chatClient, isConnecting, failureCount } = connectionStore.getState();
+  const { chatClient, isConnecting, ...counts } = connectionStore.getState();
   if (!profile) {
     log.error('Cannot connect without authentication', EventIds.ChatClientNotAuthenticated);
     connectionStore.set('refused', { hasFailed: true });
   } else if (chatClient)
     log.debug('Cannot connect because already connected - Please call `disconnectUser` first');
   else if (isConnecting) log.debug('Already loading chat client - Please wait for it');
-  else if (failureCount > MAX_RETRIES)
+  else if (pauseBeforeNextAttempt(counts))
     log.error('Stop trying to retry after "max-retries" errors', EventIds.ChatClientMaxRetryReachedFailed, {
       MAX_RETRIES,
     });
