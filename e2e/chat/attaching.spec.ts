@@ -1,6 +1,6 @@
 import { expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
-import { expect, test } from '../support/test';
+import { Alex, expect, test } from '../support/test';
 import { aFile, aWavFile, UploadedTrackNumber } from '../support/transfers';
 import { field, row, send } from './conversation';
 import {
@@ -125,12 +125,14 @@ test('a file that is too large or of a refused type is never sent', async ({ pag
   expect(service.control.requests({ name: 'createChatMultipartUpload' })).toEqual([]);
 });
 
-test('text and files stay with their channel while another one lies on top', async ({ page, service }) => {
+test('text, tracks and files stay with their channel while another one lies on top', async ({ page, service }) => {
   await field(page).fill('For the band');
   await attachFile(page, aFile(service, 'rider.txt', 'Two DI boxes'));
+  await attachTrack(page, 'Track 01');
   await openByPush(page, service, 'alex-ann');
   await expect(field(page)).toHaveAttribute('placeholder', 'Message Ann Sommer');
   await expect(waitingItem(page, 'rider.txt')).toBeHidden();
+  await expect(waitingItem(page, 'Track 01')).toBeHidden();
   await send(page, 'For Ann');
   await expect
     .poll(() => lastMessage(service, 'alex-ann'))
@@ -141,5 +143,21 @@ test('text and files stay with their channel while another one lies on top', asy
   await button(page, 'Send').click();
   await expect
     .poll(() => lastMessage(service))
-    .toMatchObject({ text: 'For the band', attachments: [{ title: 'rider.txt' }] });
+    .toMatchObject({ text: 'For the band', attachments: [{ title: 'Track 01' }, { title: 'rider.txt' }] });
+});
+
+test('leaving a channel that hasn’t loaded yet drops nothing of the one beneath', async ({ page, service }) => {
+  await attachFile(page, aFile(service, 'rider.txt', 'Two DI boxes'));
+  service.control.fail({ name: 'chatChannels', delayMs: 60_000, times: 99 });
+  service.control.sendPush({
+    userId: Alex,
+    kind: 'MessageReceived',
+    payload: { channelType: 'project', channelId: 'beat-makers' },
+    body: 'Got a minute?',
+  });
+  await page.getByRole('button', { name: /Got a minute/ }).click();
+  await expect(page).toHaveURL(/beat-makers/);
+  await expect(waitingItem(page, 'rider.txt')).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(waitingItem(page, 'rider.txt')).toContainText('TXT');
 });

@@ -5,7 +5,7 @@ import type { PlayerItem } from '#/core/player';
 import { EventIds, log } from '#/foundation/logging';
 import { ChatFileKind } from '#/identity/schema.generated';
 import { useChannelEvent, useChatClient } from '../connection';
-import { ChannelEvents, usePublishWhileFocused, type ViewedAsset } from '../model';
+import { ChannelEvents, useLeaveWithChannel, usePublishWhileFocused, type ViewedAsset } from '../model';
 import type { AssetViewerParams } from '../params';
 import { ChatAssetByIdWithFilesQuery } from './assetViewer.generated';
 
@@ -46,6 +46,7 @@ export function useAssetViewerScreen(params: AssetViewerParams) {
     if (isAboutAsset && !asset?.streamUrl) void retry();
   });
   usePublishWhileFocused({ channel, asset });
+  useLeaveWithChannel(channel);
   useResetStoresStateOnBackButtonPress({ shouldNotResetChat: true });
 
   if (channel && asset)

@@ -14,7 +14,7 @@ import { useMessagesChannelScreen } from './useMessagesChannelScreen';
 import { useOwnChannel } from './useOwnChannel';
 
 export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.MessagesChannel>) {
-  const { isOpen, isClosed, isJoining, hasFailed, retry } = useMessagesChannelScreen(route.params);
+  const { isOpen, isClosed, hasFailed, retry } = useMessagesChannelScreen(route.params);
   if (isClosed)
     return (
       <GenericErrorView isWarning title="Channel not found" subtitle="You’re not a member of this channel." />
@@ -23,8 +23,7 @@ export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.M
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <ChatLoadingAndErrorView>
-        {/* The key makes it ask again what the user may do, once they have become a member. */}
-        {isOpen ? <MessagesChannelDetail key={String(isJoining)} /> : <Loading />}
+        {isOpen ? <MessagesChannelDetail /> : <Loading />}
       </ChatLoadingAndErrorView>
     </SafeAreaView>
   );

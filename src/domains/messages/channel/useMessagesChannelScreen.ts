@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
 import { refetchAfterJoining } from '../channelSheets/join/joinChannelBottomSheetStore';
 import { useChannelState, useChatClient } from '../connection';
-import { usePublishWhileFocused, useRemoveImportedAssetsOnBackButtonPress } from '../model';
+import { usePublishWhileFocused, useRemoveImportedAssetsOnBackButtonPress, useSetPicksAside } from '../model';
 import type { MessagesChannelParams } from '../params';
 import { useOwnChannel } from './useOwnChannel';
 import { useRouteChannel } from './useRouteChannel';
@@ -19,13 +19,12 @@ export function useMessagesChannelScreen(params: MessagesChannelParams) {
     if (hasJoined) refetchAfterJoining();
   }, [hasJoined]);
   usePublishWhileFocused({ channel });
-  useRemoveImportedAssetsOnBackButtonPress();
+  useRemoveImportedAssetsOnBackButtonPress(params.channelId);
+  useSetPicksAside();
   useResetStoresStateOnBackButtonPress();
 
-  return {
-    isOpen,
+  return { isOpen,
     isClosed,
-    isJoining: !!params.isUserJoiningCommunityChannel && !isMember,
     hasFailed,
     retry,
   };

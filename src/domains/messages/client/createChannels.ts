@@ -7,10 +7,12 @@ import type { ChannelRecord, ChatClient, ChatEvent } from './types';
 
 const ChannelsPerPage = 30;
 
-type Options = { session: Session; createId(): string; onReadingChange(): void };
+type Options = { session: Session; createId(): string; onReadingChange(): void;
+  /** For what the client finds out by itself, where the service's event was missed. */
+  onMissedEvent(event: ChatEvent): void };
 
 /** All the channels of one session. */
-export function createChannels(options: Options) {
+export function createChannels({ onMissedEvent, ...options }: Options) {
   const { session } = options;
   const channels = new Map<string, ReturnType<typeof createChannel>>();
 
@@ -41,8 +43,9 @@ export function createChannels(options: Options) {
     const userId = session.store.get().user?.id ?? '';
     const wereJoined = known.filter(({ channel }) => userId in channel.state.members);
     const found = new Set(await query(filter, undefined, { limit: known.length }));
-    for (const { channel, loseAccess } of wereJoined)
-      if (!found.has(channel) || !(userId in channel.state.members)) loseAccess();
+    for (const { channel } of wereJoined)
+      if (!found.has(channel) || !(userId in channel.state.members))
+ onMissedEvent({ type: 'notification.removed_from_channel', cid: channel.cid, channel_id: channel.id, channel_type: channel.type });
   }
 
   async function deleteMessage(id: string) {

@@ -14,7 +14,13 @@ export function createChatClient(transport: Transport, createId: () => string): 
   function start(user: ChatUser, token: string) {
     const session = createSession({ transport, token, store, listen: events.listen });
     const tellReading = (): void => line.send({ type: 'reading', cids: channels.beingRead() });
-    const channels = createChannels({ session, createId, onReadingChange: tellReading });
+    const channels = createChannels({ session, createId, onReadingChange: tellReading, onMissedEvent: takeEvent });
+
+function takeEvent(event: ChatEvent) {
+channels.takeEvent(event);
+events.emit(event);
+}
+
     let accept = () => {};
     const accepted = new Promise<void>((resolve, reject) => {
       accept = resolve;
@@ -37,8 +43,7 @@ export function createChatClient(transport: Transport, createId: () => string): 
         const { me, unread_channels: unreadChannels = store.get().unreadChannels } = event;
         if (me) store.set({ user: me, connectionId: event.connection_id });
         if (unreadChannels !== store.get().unreadChannels) store.set({ unreadChannels });
-        channels.takeEvent(event);
-        events.emit(event);
+        takeEvent(event);
       },
     });
     line.open();

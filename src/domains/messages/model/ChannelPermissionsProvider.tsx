@@ -1,12 +1,11 @@
-import { skipToken, useQuery } from '@apollo/client/react';
 import { useLayoutEffect, type ComponentType, type PropsWithChildren } from 'react';
 import type { Channel } from '../client/types';
-import { useChannelState } from '../connection/channelHooks';
 import { isProjectChannel, isUserChannel } from './channelInformation';
 import { resetPermissions, setPermissions, type ChannelPermissions } from './channelPermissionsStore';
 import { useChatStore } from './chatStore';
 import { useDisableInputConnectionRequest } from './networkChannelData';
-import { ProjectPermissionsQuery } from './project.generated';
+import type { ProjectPermissionsQuery } from './project.generated';
+import { useProjectPermissions } from './useProjectPermissions';
 
 type ProjectPermissions = NonNullable<ProjectPermissionsQuery['projectById']>['permissions'];
 
@@ -26,15 +25,10 @@ const BeforeConnecting: ChannelPermissions = { ...Nothing, canDownloadFiles: tru
 const Connected: ChannelPermissions = { ...BeforeConnecting, canUploadFiles: true, canStartSession: true };
 
 export function useChannelPermissionsQuery(channel: Channel | undefined) {
-  const projectId = useChannelState(channel, ({ data }) => data.projectId);
-  const isProject = isProjectChannel(channel?.type);
-  const { data, loading } = useQuery(
-    ProjectPermissionsQuery,
-    isProject && projectId ? { variables: { projectId }, fetchPolicy: 'cache-and-network' } : skipToken,
-  );
+  const { loading, permissions } = useProjectPermissions(channel);
   const awaitsConnection = useDisableInputConnectionRequest();
 
-  if (isProject) return { loading, permissions: inProject(data?.projectById?.permissions) };
+  if (isProjectChannel(channel?.type)) return { loading, permissions: inProject(permissions) };
   if (!isUserChannel(channel?.type)) return { loading: false, permissions: Nothing };
   return { loading: false, permissions: awaitsConnection ? BeforeConnecting : Connected };
 }

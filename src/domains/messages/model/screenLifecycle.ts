@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useId, useLayoutEffect } from 'react';
-import { resetImportAssets } from '#/core/pickedAssets';
+import { useEffect, useId, useLayoutEffect, useState } from 'react';
+import { importAssetStore, resetImportAssets, setImportedAssets } from '#/core/pickedAssets';
 import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { useAuth } from '#/identity';
 import type { Channel, ChatMessage } from '../client/types';
+import { useChannelEvent } from '../connection';
 import { resetChatUploads } from '../uploads/chatUploadsStore';
 import { resetAssetStore, setAsset, type ViewedAsset } from './assetStore';
 import { chatStore, useChatStore } from './chatStore';
@@ -72,16 +73,40 @@ export function useCloseBottomSheetOnUnmount() {
   );
 }
 
-/** Call it before `useResetStoresStateOnBackButtonPress`, which forgets the channel whose uploads are to go. */
-export function useRemoveImportedAssetsOnBackButtonPress() {
+/**
+ * A screen without a channel of its own drops the uploads of the open one, and so calls this before whatever
+ * resets `chatStore`.
+ */
+export function useRemoveImportedAssetsOnBackButtonPress(channelId?: string) {
   const navigation = useNavigation();
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
         resetImportAssets();
-        const { channel } = chatStore.getState();
-        if (channel) resetChatUploads(channel.id);
+        resetChatUploads(channelId ?? chatStore.getState().channel?.id);
       }),
-    [navigation],
+    [navigation, channelId],
   );
+}
+
+/**
+ * Tracks that are picked when a channel opens were picked for a screen beneath, which gets them back afterwards.
+ * Call it after `useRemoveImportedAssetsOnBackButtonPress`.
+ */
+export function useSetPicksAside() {
+  const navigation = useNavigation();
+  const [{ importedAssets: picks }] = useState(importAssetStore.getState);
+  useLayoutEffect(resetImportAssets, []);
+  useEffect(() => navigation.addListener('beforeRemove', () => setImportedAssets(picks)), [navigation, picks]);
+}
+
+/** For a screen above the channel's own, which is the one that tells a member that they were removed. */
+export function useLeaveWithChannel(channel: Channel | undefined, isGoneToo = false) {
+  const [navigation, isFocused] = [useNavigation(), useIsFocused()];
+  const [isRemoved, setIsRemoved] = useState(false);
+  useChannelEvent(channel, 'notification.removed_from_channel', () => setIsRemoved(true));
+  const shouldLeave = isFocused && (isRemoved || isGoneToo);
+  useEffect(() => {
+    if (shouldLeave) navigation.goBack();
+  }, [shouldLeave, navigation]);
 }

@@ -1,12 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import { useChannelState } from '../connection';
-import { chatStore, useChatStore, usePublishWhileFocused } from '../model';
+import { chatStore, useChatStore, useLeaveWithChannel, usePublishWhileFocused } from '../model';
 
 export function useThreadViewerScreen() {
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
   // Taken once: a screen that opens above this one puts its own into the store.
   const [{ channel, thread }] = useState(chatStore.getState);
   const subtitle = useChatStore(({ displayedTitle }) => displayedTitle.result);
@@ -27,9 +24,7 @@ export function useThreadViewerScreen() {
       .catch((error: unknown) => log.warn('Failed to load a thread', EventIds.NetworkRequestFailed, error));
   }, [channel, thread]);
 
-  useEffect(() => {
-    if (isDeleted && isFocused) navigation.goBack();
-  }, [isDeleted, isFocused, navigation]);
+  useLeaveWithChannel(channel, isDeleted);
 
   return { channel, parent, subtitle };
 }

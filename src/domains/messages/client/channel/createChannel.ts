@@ -86,5 +86,5 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
     reading.catchUp();
   }
 
-  return { channel, takeEvent, catchUp, loseAccess: loading.loseAccess, isRead: reading.isRead };
+  return { channel, takeEvent, catchUp, isRead: reading.isRead };
 }

@@ -1,0 +1,54 @@
+import { outwait } from '../support/outwait';
+import { Alex, expect, test } from '../support/test';
+import { choose, field, pathOf, row } from './conversation';
+import { button, openTrack } from './writing';
+
+const Tour = { channelId: 'spring-tour', userId: Alex };
+const Closed = 'You’re not a member of this channel.';
+
+test.beforeEach(({ page }) => page.clock.install());
+
+test('the composer and the header follow the member’s role', async ({ page, service, openSignedIn }) => {
+  await openSignedIn(pathOf(Tour));
+  await field(page).fill('I can drive');
+
+  service.control.setChannelRole({ ...Tour, role: 'viewer' });
+  await expect(field(page)).toHaveCount(0);
+  await expect(button(page, 'Start a session')).toHaveCount(0);
+
+  service.control.setChannelRole({ ...Tour, role: 'member' });
+  await expect(field(page)).toHaveValue('I can drive');
+  await expect(button(page, 'Start a session')).toBeVisible();
+});
+
+test('rights that could not be asked for come back by themselves', async ({ page, service, openSignedIn }) => {
+  service.control.fail({ name: 'projectPermissions', error: 'Too busy', times: 99 });
+  await openSignedIn(pathOf(Tour));
+  await expect(row(page, 'lend us the van')).toBeVisible();
+  await expect(field(page)).toHaveCount(0);
+
+  service.control.heal();
+  await outwait(page, async () => expect(await field(page).count()).toBe(1));
+  await expect(button(page, 'Start a session')).toBeVisible();
+});
+
+test('a member who was removed while the line was down is told so', async ({ page, service, openSignedIn }) => {
+  await openSignedIn(pathOf(Tour));
+  await expect(row(page, 'lend us the van')).toBeVisible();
+  service.control.dropSockets();
+  service.control.setChannelRole({ ...Tour, role: null });
+  await outwait(page, async () => expect(await page.getByText(Closed).count()).toBe(1));
+});
+
+for (const place of ['a thread', 'a track’s comments'])
+  test(`a member who is removed is taken out of ${place}`, async ({ page, service, openSignedIn }) => {
+    const attachments = [{ type: 'TavroAudio', assetId: 'morning', source: 'Library' }];
+    service.control.postMessage({ ...Tour, text: 'Our opener', attachments });
+    await openSignedIn(pathOf(Tour));
+    if (place === 'a thread') await choose(page, 'lend us the van', 'Reply in thread');
+    else await openTrack(page, 'Morning');
+    await expect(page.getByText(/0 replies|Timestamp your feedback/)).toBeVisible();
+
+    service.control.setChannelRole({ ...Tour, role: null });
+    await expect(page.getByText(Closed)).toBeVisible();
+  });
