@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { AlexConnections } from '../../service/src/features/members/people';
 import { Alex, Ben, expect, Robin, test } from '../support/test';
-import { confirm, DemoBand, field, pathOf, row, scrollUp, send, WithAnn } from './conversation';
+import { choose, confirm, DemoBand, field, menu, pathOf, row, scrollUp, send, WithAnn } from './conversation';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 
@@ -154,4 +155,24 @@ test('a video that cannot be played says so', async ({ page, service, openSigned
   await expect(page.getByText('An error occurred')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(field(page)).toBeVisible();
+});
+
+test('the browser goes forward into a thread again', async ({ page, openSignedIn }) => {
+  await openSignedIn(pathOf(DemoBand));
+  await choose(page, 'good ears', 'Reply in thread');
+  await expect(page.getByText('0 replies')).toBeVisible();
+  await page.goBack();
+  await expect(row(page, 'goosebumps')).toBeVisible();
+  await page.goForward();
+  await expect(page.getByText('0 replies')).toBeVisible();
+});
+
+test('the last of many who reacted can be scrolled to', async ({ page, service, openSignedIn }) => {
+  const { id } = service.control.postMessage({ ...DemoBand, text: 'We got the slot' });
+  for (const userId of AlexConnections) service.control.react({ id, userId, type: 'fire' });
+  await openSignedIn(pathOf(DemoBand));
+  await row(page, 'We got the slot').getByRole('checkbox').click({ button: 'right' });
+  await menu(page).getByText('Ben Okafor').hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(menu(page).getByText('Hugo Teixeira')).toBeInViewport();
 });

@@ -14,7 +14,8 @@ import { useMessagesChannelScreen } from './useMessagesChannelScreen';
 import { useOwnChannel } from './useOwnChannel';
 
 export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.MessagesChannel>) {
-  const { isOpen, isClosed, hasFailed, retry } = useMessagesChannelScreen(route.params);
+  const { isOpen, isClosed, isOnItsWayOut, hasFailed, retry } = useMessagesChannelScreen(route.params);
+  if (isClosed && isOnItsWayOut) return null;
   if (isClosed)
     return (
       <GenericErrorView isWarning title="Channel not found" subtitle="You’re not a member of this channel." />

@@ -1,5 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
+import { useIsMutationRunning } from '#/identity';
+import { leaveKeyOf } from '../channelMenu/useLeaveChannel';
 import { refetchAfterJoining } from '../channelSheets/join/joinChannelBottomSheetStore';
 import { useChannelState, useChatClient } from '../connection';
 import { usePublishWhileFocused, useRemoveImportedAssetsOnBackButtonPress, useSetPicksAside } from '../model';
@@ -18,12 +21,15 @@ export function useMessagesChannelScreen(params: MessagesChannelParams) {
   useEffect(() => {
     if (hasJoined) refetchAfterJoining();
   }, [hasJoined]);
+  // Somebody who leaves of their own accord needn't be told on the way out.
+  const [isFocused, isLeaving] = [useIsFocused(), useIsMutationRunning(leaveKeyOf(params.channelId))];
+
   usePublishWhileFocused({ channel });
   useRemoveImportedAssetsOnBackButtonPress(params.channelId);
   useSetPicksAside();
   useResetStoresStateOnBackButtonPress();
 
-  return { isOpen,
+  return { isOnItsWayOut: isLeaving || !isFocused, isOpen,
     isClosed,
     hasFailed,
     retry,

@@ -19,6 +19,8 @@ const ChatTexts = {
   successToast: 'You have left the chat',
 };
 
+export const leaveKeyOf = (channelId: string) => `leave:${channelId}`;
+
 export function useLeaveChannel(channel: Channel) {
   const client = useApolloClient();
   const currentUserId = useChatClient().chatClient?.userId;
@@ -37,7 +39,7 @@ export function useLeaveChannel(channel: Channel) {
 
   const leave = () =>
     runMutation({
-      key: `leave:${channel.cid}`,
+      key: leaveKeyOf(channel.id),
       run: request,
       successToast,
       failure: {

@@ -38,11 +38,13 @@ function BotLine({ message }: { message: ChatMessage }) {
   const text = useChatStore(({ firstMemberName, channelTitle }) =>
     getBotMessage(message, firstMemberName, channelTitle),
   );
+  // A line never breaks inside the time.
+  const time = formatLatestMessageDateAsTime(message.created_at).replace(' ', '\u00a0');
   return (
     <View style={styles.message}>
       <BotMessage
         isCentred
-        text={`${text ?? ''} ${formatLatestMessageDateAsTime(message.created_at)}`.trim()}
+        text={`${text ?? ''} ${time}`.trim()}
       />
     </View>
   );

@@ -33,7 +33,8 @@ export function usePublishWhileFocused({ channel, thread, asset }: OwnChat) {
 
   useLayoutEffect(() => {
     if (!isFocused) return;
-    chatStore.setThread(thread);
+    // The last thread stays, since a browser can go forward to its screen again.
+    if (thread) chatStore.setThread(thread);
     if (asset) setAsset(asset);
     else resetAssetStore();
   }, [isFocused, thread, asset]);

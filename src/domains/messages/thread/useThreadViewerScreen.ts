@@ -9,11 +9,11 @@ export function useThreadViewerScreen() {
   const subtitle = useChatStore(({ displayedTitle }) => displayedTitle.result);
   usePublishWhileFocused({ channel, thread });
 
-  const { parent, isDeleted } = useChannelState(channel, ({ timeline, deletedIds }) => {
+  const { parent, isGone } = useChannelState(channel, ({ timeline, deletedIds }) => {
     const isParent = ({ id }: { id: string }) => id === thread?.id;
     return {
       parent: timeline.messages.find(isParent) ?? timeline.outside.find(isParent) ?? thread,
-      isDeleted: !!thread && deletedIds.has(thread.id),
+      isGone: !thread || thread.cid !== channel?.cid || deletedIds.has(thread.id),
     };
   });
 
@@ -24,7 +24,7 @@ export function useThreadViewerScreen() {
       .catch((error: unknown) => log.warn('Failed to load a thread', EventIds.NetworkRequestFailed, error));
   }, [channel, thread]);
 
-  useLeaveWithChannel(channel, isDeleted);
+  useLeaveWithChannel(channel, isGone);
 
   return { channel, parent, subtitle };
 }

@@ -1,8 +1,10 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   BottomSheetKeys,
   BottomSheetModal,
+  BottomSheetScrollViewDynamicHeight,
   dismissBottomSheet,
   palette,
   spacing,
@@ -17,10 +19,14 @@ import { useMessageMenuSheet, type MenuEntry, type MessageMenuData } from './mes
 
 export function MessageMenu() {
   const { sheet, data, openCount } = useMessageMenuSheet();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheetModal {...sheet} accessibilityLabel="Message actions" containerStyle={styles.sheet}>
+    <BottomSheetModal {...sheet} accessibilityLabel="Message actions" isScrollable>
+<BottomSheetScrollViewDynamicHeight snapPoints={[height * 0.9]} contentContainerStyle={[styles.sheet, { paddingBottom: bottom }]}>
       {data && <MenuContent key={openCount} {...data} />}
-    </BottomSheetModal>
+</BottomSheetScrollViewDynamicHeight>
+</BottomSheetModal>
   );
 }
 
