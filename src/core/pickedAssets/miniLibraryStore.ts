@@ -10,8 +10,3 @@ export const setSendMessageIsInProgress = (sendMessageIsInProgress: boolean) =>
 
 export const useIsSendMessageInProgressFromStore = () =>
   useMiniLibraryStore(({ sendMessageIsInProgress }) => ({ sendMessageIsInProgress }));
-
-export const useMiniLibraryFromStore = () => ({
-  ...useIsSendMessageInProgressFromStore(),
-  setSendMessageIsInProgress,
-});

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import type { Channel, ChatClient, ChatEvent, ChatMessage } from '../client/types';
 import { useChannelState, useChatClient } from '../connection';
-import { AttachmentTypes } from '../model';
+import { AttachmentTypes, ChannelEvents } from '../model';
 import { mergeComments, oldestFirst, onlyAnnotationsForAsset } from './comments';
 
 type Search = { isLoading: boolean; hasError: boolean; found: readonly ChatMessage[] };
 
 const Changes = [
-  'message.new',
-  'message.updated',
+  ChannelEvents.MessageNewEvent,
+  ChannelEvents.MessageUpdatedEvent,
   'reaction.new',
   'reaction.deleted',
   'reaction.updated',

@@ -11,7 +11,7 @@ export type ViewedAsset = {
 };
 
 /** While the asset viewer is open, the composer writes comments on its asset. */
-export const [assetStore, useAssetStore] = createStore<{ isInAssetViewer: boolean; asset?: ViewedAsset }>(
+export const [assetStore] = createStore<{ isInAssetViewer: boolean; asset?: ViewedAsset }>(
   'useAssetStore',
   { isInAssetViewer: false },
 );
@@ -20,10 +20,5 @@ export const setAsset = (asset: ViewedAsset) => assetStore.set('setAsset', { ass
 
 export const resetAssetStore = () =>
   assetStore.set('resetUseAssetStore', { asset: undefined, isInAssetViewer: false });
-
-export const useAssetStoreViewer = () => useAssetStore(({ isInAssetViewer }) => isInAssetViewer);
-
-export const useAssetAndIsInAssetViewerAssetStore = () =>
-  useAssetStore(({ asset, isInAssetViewer }) => ({ asset, isInAssetViewer }));
 
 appEvents.on(ScreenLeftEvent.ResetAssetViewer, resetAssetStore);

@@ -14,7 +14,6 @@ type OpenChannel = ChannelInformation & {
   channel?: Channel;
   /** The parent message of the thread that the thread viewer shows. */
   thread?: ChatMessage;
-  isLoadingChannel: boolean;
   isRequestingConnection: boolean;
   isUserType: boolean;
   isOwner: boolean;
@@ -24,7 +23,6 @@ type OpenChannel = ChannelInformation & {
 };
 
 const [store, useChatStore] = createStore<OpenChannel>('useChatStore', {
-  isLoadingChannel: false,
   isRequestingConnection: false,
   isUserType: false,
   isOwner: false,
@@ -92,7 +90,6 @@ export async function setStoreChannel({
 const actions = {
   setChannel: setStoreChannel,
   setThread: (thread: ChatMessage | undefined) => store.set('setThread', { thread }),
-  setIsLoadingChannel: (isLoadingChannel: boolean) => store.set('setIsLoadingChannel', { isLoadingChannel }),
   setIsRequestingConnection: (isRequestingConnection: boolean) =>
     store.set('setIsRequestingConnection', { isRequestingConnection }),
   reset() {
@@ -107,12 +104,5 @@ export const chatStore = { ...store, ...actions };
 export { useChatStore };
 
 export const useChatStoreValues = () => useChatStore((values) => values);
-export const useChatStoreFunctions = () => actions;
-
-export function getStoreChannel() {
-  const { channel } = store.getState();
-  if (!channel) throw new Error('[chatStore] No channel');
-  return channel;
-}
 
 appEvents.on(ScreenLeftEvent.ResetChat, actions.reset);

@@ -63,7 +63,5 @@ export const TavroBotUserId = 'tavro-bot';
 
 /** Names on `DeviceEventEmitter`. */
 export const MessagesInternalEvent = {
-  AttachmentUpdated: 'messages.attachment.updated',
-  AnnotationUpdated: 'messages.annotation.updated',
   NetworkUsersListUserSelected: 'messages.networkuserslist.user.selected',
 } as const;

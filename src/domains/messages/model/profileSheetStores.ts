@@ -15,7 +15,6 @@ export const [profilesBottomSheetStore, useProfilesSheet] = createSheetStore<Pro
 );
 
 export const openProfilesBottomSheet = profilesBottomSheetStore.open;
-export const closeProfilesBottomSheet = profilesBottomSheetStore.close;
 
 export function useProfilesBottomSheetStoreValues() {
   const { data: items = [], ...rest } = useProfilesSheet();
@@ -38,7 +37,6 @@ export const [profileChannelStore, useProfileChannelStore] = createStore('profil
 export const profileBottomSheetStore = profileSheet;
 export const openProfileBottomSheet = (userId: string, options?: ProfileOptions) =>
   profileSheet.open({ userId, options });
-export const closeProfileBottomSheet = profileSheet.close;
 
 export function useProfileBottomSheetStoreValues() {
   const { data, ...rest } = useProfileSheet();
