@@ -125,7 +125,10 @@ test('a file that is too large or of a refused type is never sent', async ({ pag
   expect(service.control.requests({ name: 'createChatMultipartUpload' })).toEqual([]);
 });
 
-test('text, tracks and files stay with their channel while another one lies on top', async ({ page, service }) => {
+test('text, tracks and files stay with their channel while another one lies on top', async ({
+  page,
+  service,
+}) => {
   await field(page).fill('For the band');
   await attachFile(page, aFile(service, 'rider.txt', 'Two DI boxes'));
   await attachTrack(page, 'Track 01');
@@ -146,7 +149,10 @@ test('text, tracks and files stay with their channel while another one lies on t
     .toMatchObject({ text: 'For the band', attachments: [{ title: 'Track 01' }, { title: 'rider.txt' }] });
 });
 
-test('leaving a channel that hasn’t loaded yet drops nothing of the one beneath', async ({ page, service }) => {
+test('leaving a channel that hasn’t loaded yet drops nothing of the one beneath', async ({
+  page,
+  service,
+}) => {
   await attachFile(page, aFile(service, 'rider.txt', 'Two DI boxes'));
   service.control.fail({ name: 'chatChannels', delayMs: 60_000, times: 99 });
   service.control.sendPush({

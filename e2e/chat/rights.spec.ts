@@ -34,7 +34,11 @@ test('the composer and the header follow the member’s role', async ({ page, se
   await expect(button(page, 'Start a session')).toBeVisible();
 });
 
-test('rights that could not be asked for come back by themselves', async ({ page, service, openSignedIn }) => {
+test('rights that could not be asked for come back by themselves', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   service.control.fail({ name: 'projectPermissions', error: 'Too busy', times: 99 });
   await openSignedIn(pathOf(Tour));
   await expect(row(page, 'lend us the van')).toBeVisible();
@@ -45,7 +49,11 @@ test('rights that could not be asked for come back by themselves', async ({ page
   await expect(button(page, 'Start a session')).toBeVisible();
 });
 
-test('a member who was removed while the line was down is told so', async ({ page, service, openSignedIn }) => {
+test('a member who was removed while the line was down is told so', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn(pathOf(Tour));
   await expect(row(page, 'lend us the van')).toBeVisible();
   service.control.dropSockets();

@@ -114,7 +114,8 @@ test('events reach a channel’s members only, and only while they are members',
   scene.control.postMessage({ ...band, text: 'After' });
   scene.control.chatAs({ userId: Ann, path: `${Band}/event`, payload: { type: 'typing.start' } });
   const added = 'notification.added_to_channel';
-  for (const userId of [Ben, Cleo]) scene.control.setChannelRole({ channelId: 'label-news', userId, role: 'viewer' });
+  for (const userId of [Ben, Cleo])
+    scene.control.setChannelRole({ channelId: 'label-news', userId, role: 'viewer' });
 
   await until(() => Object.values(heard).every((events) => events.includes(added)));
   const before = (userId: string) => heard[userId]!.slice(0, heard[userId]!.indexOf(added));
@@ -127,13 +128,22 @@ test.each([
   ['(see ORIGIN/hc/en-us/articles/when-do-i-get-my-money).', ['When do I get my money?']],
   ['ORIGIN/members/nobody ORIGIN/hc/en-us/constructor https://example.com/members/dan-ito', []],
 ])('%s gets the link cards %j', (text, titles) => {
-  const posted = scene.control.postMessage({ channelId: 'demo-band', text: text.replaceAll('ORIGIN', scene.service.url) });
+  const posted = scene.control.postMessage({
+    channelId: 'demo-band',
+    text: text.replaceAll('ORIGIN', scene.service.url),
+  });
   expect(posted.attachments.map(({ title }) => title)).toEqual(titles);
 });
 
 test('a thread is as recent as its last reply', () => {
-  const reply = scene.control.postMessage({ channelId: 'demo-band', text: 'Still?', parent_id: 'demo-thread' });
-  const parent = scene.control.chatMessages({ channelId: 'demo-band' }).find(({ id }) => id === 'demo-thread');
+  const reply = scene.control.postMessage({
+    channelId: 'demo-band',
+    text: 'Still?',
+    parent_id: 'demo-thread',
+  });
+  const parent = scene.control
+    .chatMessages({ channelId: 'demo-band' })
+    .find(({ id }) => id === 'demo-thread');
   expect(parent?.updated_at).toBe(reply.created_at);
 });
 

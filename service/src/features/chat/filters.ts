@@ -49,7 +49,9 @@ const fieldsOf = (world: World, channel: StoredChannel, userId: string) => ({
 });
 
 const isFilter = (filter: ChannelFilter | null): boolean =>
-  typeof filter === 'object' && !!filter && (!('$or' in filter) || (Array.isArray(filter.$or) && filter.$or.every(isFilter)));
+  typeof filter === 'object' &&
+  !!filter &&
+  (!('$or' in filter) || (Array.isArray(filter.$or) && filter.$or.every(isFilter)));
 
 const speaksOfHidden = (filter: ChannelFilter): boolean =>
   'hidden' in filter || !!filter.$or?.some(speaksOfHidden);

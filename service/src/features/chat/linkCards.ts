@@ -18,7 +18,8 @@ function describe(world: World, path: string) {
 export const linkCardsOf = (world: World, text: string): Attachment[] =>
   [...new Set(text.match(Address))]
     .flatMap((address) => {
-      const page = address.startsWith(`${world.origin}/`) && describe(world, address.slice(world.origin.length));
+      const page =
+        address.startsWith(`${world.origin}/`) && describe(world, address.slice(world.origin.length));
       return page ? [{ type: 'link', ...page, title_link: address, og_scrape_url: address }] : [];
     })
     .slice(0, MostCards);

@@ -39,8 +39,9 @@ function recountReplies(world: World, channel: StoredChannel, parentId: string |
   if (!parent) return;
   const replies = channel.messages.filter(({ parent_id }) => parent_id === parentId);
   updateMessage(world, channel, parent, {
- replierIds: replies.map(({ userId }) => userId),
- updated_at: replies.at(-1)?.created_at ?? parent.updated_at });
+    replierIds: replies.map(({ userId }) => userId),
+    updated_at: replies.at(-1)?.created_at ?? parent.updated_at,
+  });
 }
 
 function pushToAbsent(world: World, channel: StoredChannel, message: StoredMessage) {

@@ -43,7 +43,9 @@ export function presentMessage(world: World, channel: StoredChannel, stored: Sto
     type: stored.parent_id ? 'reply' : 'regular',
     status: 'received',
     user: user(userId),
-    attachments: [...attachments, ...linkCardsOf(world, stored.text)].map((attachment) => presentAttachment(world, channel, attachment)),
+    attachments: [...attachments, ...linkCardsOf(world, stored.text)].map((attachment) =>
+      presentAttachment(world, channel, attachment),
+    ),
     mentioned_users: mentionedIds.map(user),
     latest_reactions: reactions.map((each) => ({
       type: each.type,

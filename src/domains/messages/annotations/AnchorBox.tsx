@@ -12,7 +12,12 @@ type Props = {
   press?: { onPress: () => void; accessibilityLabel: string };
 };
 
-/** A tab on top of a message's bubble. Its strip reaches down behind the bubble, and joins the two. */
+/** Reaches down behind the bubble, and joins it to the anchor. */
+const AdditionalSpacingComponent = ({ isRightAlignment }: Pick<Props, 'isRightAlignment'>) => (
+  <View style={[styles.strip, isRightAlignment ? styles.rightStrip : styles.leftStrip]} />
+);
+
+/** A tab on top of a message's bubble. */
 export function AnchorBox({ isRightAlignment, children, press }: Props) {
   const { startAnimation, reverseAnimation, opacityStyle } = useOnPressAnimation({
     startValue: 1,
@@ -20,7 +25,7 @@ export function AnchorBox({ isRightAlignment, children, press }: Props) {
   });
   return (
     <Animated.View style={[styles.anchor, isRightAlignment ? styles.right : styles.left, opacityStyle]}>
-      <View style={[styles.strip, isRightAlignment ? styles.rightStrip : styles.leftStrip]} />
+      <AdditionalSpacingComponent isRightAlignment={isRightAlignment} />
       {press ? (
         <Pressable
           role="button"

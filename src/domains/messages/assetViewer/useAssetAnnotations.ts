@@ -74,15 +74,18 @@ function followComments(
   };
 }
 
+function useAnnotationMessagesForAsset(client: ChatClient | undefined, channel: Channel, assetId: string) {
+  const [search, setSearch] = useState<Search>({ isLoading: true, hasError: false, found: [] });
+  useEffect(
+    () => (client ? followComments(client, channel, assetId, setSearch) : undefined),
+    [client, channel, assetId],
+  );
+  return search;
+}
+
 /** The channel's own loaded messages join what was found: among them are the comments not yet sent. */
 export function useAssetAnnotations(assetId: string, channel: Channel) {
-  const { chatClient } = useChatClient();
-  const [{ found, ...status }, setSearch] = useState<Search>({ isLoading: true, hasError: false, found: [] });
-  useEffect(
-    () => (chatClient ? followComments(chatClient, channel, assetId, setSearch) : undefined),
-    [chatClient, channel, assetId],
-  );
-
+  const { found, ...status } = useAnnotationMessagesForAsset(useChatClient().chatClient, channel, assetId);
   const messages = useChannelState(channel, ({ timeline, deletedIds }) => {
     const all = mergeComments(found, onlyAnnotationsForAsset(timeline.messages, assetId));
     return oldestFirst(all.filter(({ id }) => !deletedIds.has(id)));

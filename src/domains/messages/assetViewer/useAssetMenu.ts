@@ -3,11 +3,12 @@ import { ChatAsset, DownloadProgress, useDownload } from '#/core/download';
 import { LibraryOutlined, openActionsBottomSheet } from '#/designsystem';
 import { keyboard } from '#/platform/keyboard';
 import { useChannelPermissionsFromStore } from '../model';
-import { addAssetToLibrary } from './addAssetToLibrary';
+import { useAddAssetToLibrary } from './useAddAssetToLibrary';
 
 export function useAssetMenu() {
   const client = useApolloClient();
   const { downloadFile } = useDownload();
+  const { addAssetToLibrary } = useAddAssetToLibrary();
   const { channelId, permissions } = useChannelPermissionsFromStore();
   const canDisplayAssetMenu = permissions?.canDownloadFiles ?? false;
 
@@ -18,7 +19,7 @@ export function useAssetMenu() {
       {
         text: 'Add to library',
         Icon: LibraryOutlined,
-        onPress: () => addAssetToLibrary(client, { assetId, channelId }),
+        onPress: () => addAssetToLibrary({ assetId, channelId }),
       },
       {
         text: 'Download',

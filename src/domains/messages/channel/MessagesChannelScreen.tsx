@@ -23,9 +23,7 @@ export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.M
   if (hasFailed) return <GenericErrorView onPressRetry={retry} />;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <ChatLoadingAndErrorView>
-        {isOpen ? <MessagesChannelDetail /> : <Loading />}
-      </ChatLoadingAndErrorView>
+      <ChatLoadingAndErrorView>{isOpen ? <MessagesChannelDetail /> : <Loading />}</ChatLoadingAndErrorView>
     </SafeAreaView>
   );
 }

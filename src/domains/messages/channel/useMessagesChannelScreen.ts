@@ -29,9 +29,5 @@ export function useMessagesChannelScreen(params: MessagesChannelParams) {
   useSetPicksAside();
   useResetStoresStateOnBackButtonPress();
 
-  return { isOnItsWayOut: isLeaving || !isFocused, isOpen,
-    isClosed,
-    hasFailed,
-    retry,
-  };
+  return { isOnItsWayOut: isLeaving || !isFocused, isOpen, isClosed, hasFailed, retry };
 }

@@ -7,9 +7,13 @@ import type { ChannelRecord, ChatClient, ChatEvent } from './types';
 
 const ChannelsPerPage = 30;
 
-type Options = { session: Session; createId(): string; onReadingChange(): void;
+type Options = {
+  session: Session;
+  createId(): string;
+  onReadingChange(): void;
   /** For what the client finds out by itself, where the service's event was missed. */
-  onMissedEvent(event: ChatEvent): void };
+  onMissedEvent(event: ChatEvent): void;
+};
 
 /** All the channels of one session. */
 export function createChannels({ onMissedEvent, ...options }: Options) {
@@ -45,7 +49,12 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
     const found = new Set(await query(filter, undefined, { limit: known.length }));
     for (const { channel } of wereJoined)
       if (!found.has(channel) || !(userId in channel.state.members))
- onMissedEvent({ type: 'notification.removed_from_channel', cid: channel.cid, channel_id: channel.id, channel_type: channel.type });
+        onMissedEvent({
+          type: 'notification.removed_from_channel',
+          cid: channel.cid,
+          channel_id: channel.id,
+          channel_type: channel.type,
+        });
   }
 
   async function deleteMessage(id: string) {

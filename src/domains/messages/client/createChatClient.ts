@@ -14,12 +14,17 @@ export function createChatClient(transport: Transport, createId: () => string): 
   function start(user: ChatUser, token: string) {
     const session = createSession({ transport, token, store, listen: events.listen });
     const tellReading = (): void => line.send({ type: 'reading', cids: channels.beingRead() });
-    const channels = createChannels({ session, createId, onReadingChange: tellReading, onMissedEvent: takeEvent });
+    const channels = createChannels({
+      session,
+      createId,
+      onReadingChange: tellReading,
+      onMissedEvent: takeEvent,
+    });
 
-function takeEvent(event: ChatEvent) {
-channels.takeEvent(event);
-events.emit(event);
-}
+    function takeEvent(event: ChatEvent) {
+      channels.takeEvent(event);
+      events.emit(event);
+    }
 
     let accept = () => {};
     const accepted = new Promise<void>((resolve, reject) => {

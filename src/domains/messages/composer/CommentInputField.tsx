@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { fontSizes, palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import { palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import { MessagesTheme } from '../model/MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
 import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
 import { DragInputHeight } from './DragInputHeight';
@@ -24,7 +25,7 @@ export function CommentInputField(props: Props) {
   if (!props.commentValue && textHeight) setTextHeight(0);
 
   return (
-    <Animated.View style={[styles.frame, animatedPaddingBottom]}>
+    <Animated.View style={[MessagesTheme.inputBar, animatedPaddingBottom]}>
       <View style={styles.bar}>
         <DragInputHeight textHeight={textHeight}>
           <TextInput
@@ -39,7 +40,7 @@ export function CommentInputField(props: Props) {
             multiline
             returnKeyType="send"
             keyboardAppearance="dark"
-            style={styles.field}
+            style={MessagesTheme.typedText}
           />
         </DragInputHeight>
         <View style={styles.controls}>
@@ -58,19 +59,7 @@ export function CommentInputField(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { borderTopWidth: 1, borderColor: palette.neutral[800], backgroundColor: palette.neutral[900] },
   bar: { paddingHorizontal: spacing.md, paddingVertical: spacing.xs },
-  field: {
-    flex: 1,
-    paddingHorizontal: 0,
-    paddingVertical: 7,
-    color: palette.neutral[50],
-    fontSize: fontSizes.md,
-    lineHeight: 21,
-    textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
   controls: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
   files: { flex: 1 },
 });

@@ -1,9 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { palette } from '#/designsystem';
 import type { ChatUser } from '../client/types';
+import { MessagesTheme } from '../model/MessagesTheme';
 import { PeopleRowItem } from '../people/PeopleRowItem';
 
 type Props = { data: ChatUser[]; onSelect: (user: ChatUser) => void };
+
+const CustomAutoCompleteSuggestionItem = ({ user, onPress }: { user: ChatUser; onPress: () => void }) => (
+  <PeopleRowItem title={user.name ?? ''} avatarUrl={user.avatarUrl} onPress={onPress} />
+);
 
 export function CustomAutoCompleteSuggestionList({ data, onSelect }: Props) {
   if (data.length === 0) return null;
@@ -15,17 +19,12 @@ export function CustomAutoCompleteSuggestionList({ data, onSelect }: Props) {
       style={styles.list}
     >
       {data.map((user) => (
-        <PeopleRowItem
-          key={user.id}
-          title={user.name ?? ''}
-          avatarUrl={user.avatarUrl}
-          onPress={() => onSelect(user)}
-        />
+        <CustomAutoCompleteSuggestionItem key={user.id} user={user} onPress={() => onSelect(user)} />
       ))}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { maxHeight: 250, flexGrow: 0, borderBottomWidth: 1, borderColor: palette.neutral[800] },
+  list: { ...MessagesTheme.suggestionList, maxHeight: 250, flexGrow: 0 },
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { fadeIn, fontSizes, palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import { fadeIn, spacing, useKeyboardAvoidingView } from '#/designsystem';
 import type { ChatUser } from '../client/types';
 import { useChannelPermissionsStore } from '../model';
+import { MessagesTheme } from '../model/MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
 import { ComposerControls } from './ComposerControls';
 import { useComposer } from './ComposerProvider';
@@ -77,7 +78,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
                 placeholderTextColor={placeholderTextColor}
                 onFocus={onTouchEnd}
                 onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
-                style={styles.field}
+                style={MessagesTheme.typedText}
               />
             </DragInputHeight>
           </View>
@@ -92,24 +93,8 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
 }
 
 const styles = StyleSheet.create({
-  composer: {
-    flexShrink: 1,
-    borderTopWidth: 1,
-    borderColor: palette.neutral[800],
-    backgroundColor: palette.neutral[900],
-  },
+  composer: { ...MessagesTheme.inputBar, flexShrink: 1 },
   bar: { paddingHorizontal: 15, paddingVertical: spacing.xs },
   row: { flexDirection: 'row', gap: spacing.xs },
   fieldPlace: { flex: 1 },
-  field: {
-    flex: 1,
-    paddingHorizontal: 0,
-    paddingVertical: 7,
-    color: palette.neutral[50],
-    fontSize: fontSizes.md,
-    lineHeight: 21,
-    textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
 });

@@ -4,7 +4,13 @@ import { AppState } from 'react-native';
 import { useAuth } from '#/identity';
 import { useIsInternetReachable } from '#/platform/network';
 import { ChatClientContext } from './ChatClientContext';
-import { connectUser, disconnectUser, grantAttempt, pauseBeforeNextAttempt, useConnectionStore } from './connectionStore';
+import {
+  connectUser,
+  disconnectUser,
+  grantAttempt,
+  pauseBeforeNextAttempt,
+  useConnectionStore,
+} from './connectionStore';
 
 export function ChatClientProvider({ children }: PropsWithChildren) {
   const graphql = useApolloClient();

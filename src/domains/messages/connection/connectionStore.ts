@@ -22,7 +22,9 @@ type Counts = { failureCount: number; laterAttempts: number };
 
 /** Absent while attempts may follow each other at once. */
 export const pauseBeforeNextAttempt = ({ failureCount, laterAttempts }: Counts) =>
-  failureCount > MAX_RETRIES + laterAttempts ? Math.min(LongestPauseMs, FirstPauseMs * 2 ** laterAttempts) : undefined;
+  failureCount > MAX_RETRIES + laterAttempts
+    ? Math.min(LongestPauseMs, FirstPauseMs * 2 ** laterAttempts)
+    : undefined;
 
 export const grantAttempt = () =>
   connectionStore.set('grantAttempt', ({ laterAttempts }) => ({ laterAttempts: laterAttempts + 1 }));

@@ -42,10 +42,7 @@ function BotLine({ message }: { message: ChatMessage }) {
   const time = formatLatestMessageDateAsTime(message.created_at).replace(' ', '\u00a0');
   return (
     <View style={styles.message}>
-      <BotMessage
-        isCentred
-        text={`${text ?? ''} ${time}`.trim()}
-      />
+      <BotMessage isCentred text={`${text ?? ''} ${time}`.trim()} />
     </View>
   );
 }

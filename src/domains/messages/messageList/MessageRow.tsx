@@ -4,6 +4,7 @@ import { spacing, Text } from '#/designsystem';
 import { formatDate, formatLatestMessageDate } from '#/foundation/text';
 import type { MessageHandlers } from '../message/handlers';
 import { Message } from '../message/Message';
+import { MessagesTheme } from '../model/MessagesTheme';
 import type { Row } from './toRows';
 
 const nameOfDay = (date: string) =>
@@ -19,7 +20,7 @@ function PlainRow({
   return (
     <View testID="message-row" style={startsGroup && !startsDay && styles.groupStart}>
       {startsDay && (
-        <Text role="heading" size="sm" contrast="low" style={styles.day}>
+        <Text role="heading" size="sm" contrast="low" style={MessagesTheme.dateSeparator}>
           {nameOfDay(message.created_at)}
         </Text>
       )}
@@ -33,5 +34,4 @@ export const MessageRow = memo(PlainRow);
 
 const styles = StyleSheet.create({
   groupStart: { paddingTop: spacing.xs },
-  day: { marginTop: spacing.lg, marginBottom: spacing.sm, lineHeight: 16, textAlign: 'center' },
 });

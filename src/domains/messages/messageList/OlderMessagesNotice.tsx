@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator, palette, spacing, Text, TouchableBackgroundColor } from '#/designsystem';
+import { MessagesTheme } from '../model/MessagesTheme';
 
 export function OlderMessagesNotice({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
   return (
     <View style={styles.room}>
       {hasFailed ? (
         <TouchableBackgroundColor
-          defaultColor={palette.accent[500]}
+          defaultColor={MessagesTheme.errorNotification.backgroundColor}
           pressedColor={palette.accent[600]}
           hitSlop={spacing.xxs}
           onPress={onRetry}

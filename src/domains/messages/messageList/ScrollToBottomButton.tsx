@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn, outlined, palette, spacing, Text, TouchableBackgroundColor, withIcon } from '#/designsystem';
+import { MessagesTheme } from '../model/MessagesTheme';
 
 const ArrowDown = withIcon(outlined('<path d="M12 5v14m-6-6 6 6 6-6"/>'), 'ArrowDown');
 
@@ -9,7 +10,7 @@ export function ScrollToBottomButton({ unseenCount, onPress }: { unseenCount: nu
     <Animated.View style={[styles.place, fadeIn(150)]}>
       <TouchableBackgroundColor
         aria-label={unseenCount ? `Scroll to bottom, ${unseenCount} new` : 'Scroll to bottom'}
-        defaultColor={palette.neutral[600]}
+        defaultColor={MessagesTheme.scrollToBottomButton.backgroundColor}
         pressedColor={palette.neutral[700]}
         onPress={onPress}
         style={styles.button}

@@ -11,10 +11,9 @@ export type ViewedAsset = {
 };
 
 /** While the asset viewer is open, the composer writes comments on its asset. */
-export const [assetStore] = createStore<{ isInAssetViewer: boolean; asset?: ViewedAsset }>(
-  'useAssetStore',
-  { isInAssetViewer: false },
-);
+export const [assetStore] = createStore<{ isInAssetViewer: boolean; asset?: ViewedAsset }>('useAssetStore', {
+  isInAssetViewer: false,
+});
 
 export const setAsset = (asset: ViewedAsset) => assetStore.set('setAsset', { asset, isInAssetViewer: true });
 

@@ -98,7 +98,10 @@ export function useSetPicksAside() {
   const navigation = useNavigation();
   const [{ importedAssets: picks }] = useState(importAssetStore.getState);
   useLayoutEffect(resetImportAssets, []);
-  useEffect(() => navigation.addListener('beforeRemove', () => setImportedAssets(picks)), [navigation, picks]);
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => setImportedAssets(picks)),
+    [navigation, picks],
+  );
 }
 
 /** For a screen above the channel's own, which is the one that tells a member that they were removed. */

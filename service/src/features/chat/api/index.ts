@@ -27,9 +27,7 @@ function decode(text: string) {
 function run(world: World, endpoint: Endpoint, token: unknown, groups: Call['params'], payload: object) {
   const userId = userIdOfChatToken(world, token);
   if (!userId) throw new HttpError(401, 'The chat token is not valid.');
-  const params = Object.fromEntries(
-    Object.entries(groups).map(([name, text = '']) => [name, decode(text)]),
-  );
+  const params = Object.fromEntries(Object.entries(groups).map(([name, text = '']) => [name, decode(text)]));
   return endpoint.answer({ world, userId, params, payload } as Call<never>);
 }
 

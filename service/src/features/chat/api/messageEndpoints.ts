@@ -32,7 +32,8 @@ function send(call: MessageCall) {
   const { channel } = ownChannel(call);
   const { id, parent_id, attachments = [] } = input;
   // It will stand in addresses.
-  if (typeof id !== 'string' || !/^[\w-]{1,100}$/.test(id)) throw new HttpError(400, 'The message has no usable id.');
+  if (typeof id !== 'string' || !/^[\w-]{1,100}$/.test(id))
+    throw new HttpError(400, 'The message has no usable id.');
 
   const earlier = findMessage(world, id);
   if (earlier?.channel === channel && earlier.message.userId === userId)

@@ -23,10 +23,13 @@ export function MessageMenu() {
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheetModal {...sheet} accessibilityLabel="Message actions" isScrollable>
-<BottomSheetScrollViewDynamicHeight snapPoints={[height * 0.9]} contentContainerStyle={[styles.sheet, { paddingBottom: bottom }]}>
-      {data && <MenuContent key={openCount} {...data} />}
-</BottomSheetScrollViewDynamicHeight>
-</BottomSheetModal>
+      <BottomSheetScrollViewDynamicHeight
+        snapPoints={[height * 0.9]}
+        contentContainerStyle={[styles.sheet, { paddingBottom: bottom }]}
+      >
+        {data && <MenuContent key={openCount} {...data} />}
+      </BottomSheetScrollViewDynamicHeight>
+    </BottomSheetModal>
   );
 }
 

@@ -22,11 +22,11 @@ export function useMessageActions(channel: Channel, openThread?: (message: ChatM
     const isMyMessage = user.id === chatClient.userId;
     // What the service doesn't hold can't be answered.
     const isDelivered = status === 'received';
-    const hasThread = isDelivered && !parent_id && channel.data.usersConnectedInNetwork !== false;
+    const isThreadMessage = !openThread || !!parent_id;
+    const hasThread = isDelivered && !isThreadMessage && channel.data.usersConnectedInNetwork !== false;
 
     const entries: (MenuEntry | false | undefined)[] = [
-      hasThread &&
-        openThread && { title: 'Reply in thread', Icon: ThreadOutlined, action: () => openThread(message) },
+      hasThread && { title: 'Reply in thread', Icon: ThreadOutlined, action: () => openThread(message) },
       { title: 'Copy message', Icon: Copy, action: () => copy(text) },
       isMyMessage &&
         status !== 'sending' && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { libraryQueriesToRefetch } from '#/domains/library';
 import { EventIds } from '#/foundation/logging';
@@ -9,7 +10,9 @@ import { ImportAssetsMutation } from './assetViewer.generated';
 
 const openLibrary = () => navigate(ScreenName.Home, { screen: ScreenName.Library });
 
-export async function addAssetToLibrary(client: ApolloClient, asset: { assetId: string; channelId: string }) {
+type SharedAsset = { assetId: string; channelId: string };
+
+async function addToLibrary(client: ApolloClient, asset: SharedAsset) {
   const { assetId } = asset;
   const isAdded = await runMutation({
     key: `importAsset:${assetId}`,
@@ -31,4 +34,9 @@ export async function addAssetToLibrary(client: ApolloClient, asset: { assetId: 
   if (isAdded)
     addNotification({ variant: 'success', content: 'File added to your library.', onPress: openLibrary });
   await dismissBottomSheet(BottomSheetKeys.ACTIONS);
+}
+
+export function useAddAssetToLibrary() {
+  const client = useApolloClient();
+  return { addAssetToLibrary: (asset: SharedAsset) => addToLibrary(client, asset) };
 }
