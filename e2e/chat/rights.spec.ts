@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { holdAnswers } from '../network/people';
 import { outwait } from '../support/outwait';
 import { Alex, expect, test } from '../support/test';
 import { choose, confirm, field, pathOf, row } from './conversation';
@@ -6,18 +6,6 @@ import { button, openTrack } from './writing';
 
 const Tour = { channelId: 'spring-tour', userId: Alex };
 const Closed = 'You’re not a member of this channel.';
-
-/** The service does the work, and its events go out; only the answer waits. */
-async function holdAnswerTo(page: Page, operation: string) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route('**/core-bff-v2/**', async (route) => {
-    if (!route.request().postData()?.includes(operation)) return route.continue();
-    const [response] = await Promise.all([route.fetch(), released]);
-    return route.fulfill({ response });
-  });
-  return release;
-}
 
 test.beforeEach(({ page }) => page.clock.install());
 
@@ -77,12 +65,12 @@ for (const place of ['a thread', 'a track’s comments'])
 test('a member who leaves isn’t told that the channel is gone', async ({ page, openSignedIn }) => {
   await openSignedIn(pathOf(Tour));
   await expect(field(page)).toBeVisible();
-  const release = await holdAnswerTo(page, 'leaveProject');
+  const { release } = await holdAnswers(page, 'leaveProject');
   await button(page, 'More actions').click();
   await button(page, 'Leave').click();
   await confirm(page, 'Leave');
   await expect(page.getByTestId('message-list')).toHaveCount(0);
   await expect(page.getByText(Closed)).toHaveCount(0);
-  release();
+  await release();
   await expect(page.getByText('You have left the channel')).toBeVisible();
 });

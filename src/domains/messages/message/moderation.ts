@@ -50,7 +50,7 @@ const Deletion: Question = {
 function confirm(
   { title, text, button, successToast, failure }: Question,
   messageId: string,
-  run: () => Promise<void>,
+  run: () => Promise<unknown>,
 ) {
   const onPress = () =>
     runMutation({
