@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { AlexConnections } from '../../service/src/features/members/people';
+import { pressTwice } from '../library/actions';
 import { Alex, Ben, expect, Robin, test } from '../support/test';
 import { choose, confirm, DemoBand, field, menu, pathOf, row, scrollUp, send, WithAnn } from './conversation';
 
@@ -143,7 +144,7 @@ test('a picture and a video open over the channel', async ({ page, openSignedIn 
   await (await reach(page, /^Picture/)).click();
   await expect(page.getByRole('img', { name: 'Picture' })).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Close' }).click();
+  await pressTwice(page.getByRole('button', { name: 'Close' }));
   await expect(page.getByRole('button', { name: /^Picture/ })).toBeInViewport();
 });
 

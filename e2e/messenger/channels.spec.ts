@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, choose, closeToasts, pressTwice, sheet, toast } from '../library/actions';
 import { goBack, shownText } from '../library/browse';
+import { holdAnswers } from '../network/people';
 import { expect, test } from '../support/test';
 import { expectFirstRows } from './messenger';
 
@@ -36,6 +37,25 @@ test('a channel is created once, keeps its words through a failure, and opens un
   ).toBeVisible();
   await goBack(page);
   await expectFirstRows(page, ['Winter EP', 'Demo Band']);
+});
+
+test('a channel that is created after its sheet was closed takes nobody away', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/channels');
+  await button(page, 'New conversation').click();
+  await button(page, 'Channel').click();
+  await page.getByPlaceholder('Channel name').fill('Winter EP');
+  const { release } = await holdAnswers(page, 'createProject');
+  await button(page, 'Save').click();
+  await page.keyboard.press('Escape');
+  await expect(sheet(page, 'New channel')).toBeHidden();
+
+  await release();
+  await expectFirstRows(page, ['Winter EP', 'Demo Band']);
+  await button(page, 'New conversation').click();
+  await expect(page).toHaveURL(/channels$/);
 });
 
 test('the owner renames a channel, within the limits', async ({ page, openSignedIn }) => {

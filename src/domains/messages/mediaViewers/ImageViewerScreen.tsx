@@ -7,19 +7,14 @@ import type { ScreenName, ScreenProps } from '#/foundation/navigation';
 import { isWebAddress } from '#/foundation/web/openOutside';
 import { ViewerFrame } from './ViewerFrame';
 
-export function ImageViewerScreen({ navigation, route }: ScreenProps<typeof ScreenName.ImageViewer>) {
+export function ImageViewerScreen({ route }: ScreenProps<typeof ScreenName.ImageViewer>) {
   const { imageUrl } = route.params;
   const { width, height } = useWindowDimensions();
   const [aspectRatio, setAspectRatio] = useState<number>();
   const [hasFailed, setHasFailed] = useState(!isWebAddress(imageUrl));
 
   return (
-    <ViewerFrame
-      isLoading={!aspectRatio && !hasFailed}
-      hasFailed={hasFailed}
-      closeButtonTop={spacing.md}
-      onClose={() => navigation.goBack()}
-    >
+    <ViewerFrame isLoading={!aspectRatio && !hasFailed} hasFailed={hasFailed} closeButtonTop={spacing.md}>
       <ResumableZoom extendGestures maxScale={5}>
         <Image
           source={{ uri: imageUrl }}

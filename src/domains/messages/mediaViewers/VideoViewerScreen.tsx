@@ -9,15 +9,10 @@ import { ViewerFrame } from './ViewerFrame';
 /** In a browser the hook gives what the view needs, but its type doesn't say so. */
 type PlayerOfView = ComponentProps<typeof VideoView>['player'];
 
-export function VideoViewerScreen({ navigation, route }: ScreenProps<typeof ScreenName.VideoViewer>) {
+export function VideoViewerScreen({ route }: ScreenProps<typeof ScreenName.VideoViewer>) {
   const { player, wasReady, isLoading, hasFailed } = useVideoPlayback(route.params.videoUrl);
   return (
-    <ViewerFrame
-      isLoading={isLoading}
-      hasFailed={hasFailed}
-      closeButtonTop={spacing.jb}
-      onClose={() => navigation.goBack()}
-    >
+    <ViewerFrame isLoading={isLoading} hasFailed={hasFailed} closeButtonTop={spacing.jb}>
       {/* There but unseen until it is ready: a browser loads nothing without the view. */}
       <VideoView
         player={player as PlayerOfView}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,12 +9,14 @@ type Props = {
   hasFailed: boolean;
   /** Below the safe area's top edge. */
   closeButtonTop: number;
-  onClose: () => void;
   children: ReactNode;
 };
 
-export function ViewerFrame({ isLoading, hasFailed, closeButtonTop, onClose, children }: Props) {
+export function ViewerFrame({ isLoading, hasFailed, closeButtonTop, children }: Props) {
   const { top, right } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  // The button still takes presses while the viewer slides out, and a second one would close the channel.
+  const onClose = () => navigation.isFocused() && navigation.goBack();
   return (
     <View style={styles.screen}>
       {hasFailed ? (

@@ -15,6 +15,7 @@ import { runMutation, useIsMutationRunning } from '#/identity';
 import { keyboard } from '#/platform/keyboard';
 import {
   closeCreateChannelBottomSheet,
+  createChannelBottomSheetStore,
   useCreateChannelBottomSheetStore,
 } from './createChannelBottomSheetStore';
 import { useCreateChannel } from './useCreateChannel';
@@ -51,10 +52,14 @@ export function CreateChannelBottomSheetView() {
     runMutation({
       key,
       async run() {
+        const opening = createChannelBottomSheetStore.getState().openCount;
         const created = await handleCreateChannel({
           projectName,
           projectDescription: description.inputValue,
         });
+        // Somebody who has closed the sheet has gone on to other things, and finds the channel in their list.
+        const { isVisible, openCount } = createChannelBottomSheetStore.getState();
+        if (!isVisible || openCount !== opening) return;
         await dismissBottomSheet(BottomSheetKeys.CREATE_CHANNEL);
         navigate(ScreenName.MessagesChannel, { channelId: created.chatChannelId, channelType: 'Project' });
         navigate(ScreenName.InviteUsersToProject, { projectId: created.projectId });
