@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { resetUserStores } from '#/foundation/store';
 import { pendingAction } from '#/testing/pendingAction';
 import { ModalProvider } from './ModalProvider';
@@ -23,6 +24,13 @@ test('`onClose` takes over the touch, but not a button without an action', () =>
   fireEvent.press(button());
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('News')).toBeNull();
+});
+
+test('a link that takes a dialog away still lets its `onClose` run', () => {
+  const onClose = jest.fn();
+  open({ onClose });
+  act(() => appEvents.emit(TavroInternalEvent.General.OpenedFromOutside));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('a button is busy while its action runs, and leaves the dialog open', async () => {

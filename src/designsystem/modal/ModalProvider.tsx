@@ -9,7 +9,7 @@ import { useModalStore } from './modalStore';
 export function ModalProvider() {
   const { isVisible, props, close } = useModalStore();
   const { header, content, footer, onClose = close } = props ?? {};
-  useEffect(() => appEvents.on(TavroInternalEvent.General.OpenedFromOutside, close), [close]);
+  useEffect(() => appEvents.on(TavroInternalEvent.General.OpenedFromOutside, onClose), [onClose]);
   return (
     <CustomModal isVisible={isVisible} onClose={onClose} accessibilityLabel={header?.title || content?.text}>
       <View style={styles.column}>

@@ -41,6 +41,16 @@ describe('the confirm sheet', () => {
     },
   );
 
+  test('a question that follows a slow action is neither busy with it nor closed by its end', async () => {
+    const action = pendingAction();
+    act(() => openConfirmBottomSheet({ ...question, submitButton: { onPress: action.run } }));
+    fireEvent.press(button('Delete'));
+    act(() => openConfirmBottomSheet({ title: 'Next?', text: '', submitButton: { onPress() {} } }));
+    expect(button('Cancel')).toBeEnabled();
+    await act(async () => action.resolve());
+    expect(screen.getByText('Next?')).toBeOnTheScreen();
+  });
+
   test('leaves the closing to a cancel action of the caller', () => {
     const [submit, cancel] = [jest.fn(), jest.fn()];
     act(() =>

@@ -5,15 +5,15 @@ import { spacing } from '../../tokens';
 import { BottomSheetKeys } from '../BottomSheetKeys';
 import { BottomSheetModal } from '../BottomSheetModal';
 import { dismissBottomSheet } from '../bottomSheetStore';
-import { useConfirmBottomSheetStore, useConfirmSheet } from './confirmBottomSheetStore';
+import { confirmBottomSheetStore, useConfirmBottomSheetStore, useConfirmSheet } from './confirmBottomSheetStore';
 
 const dismiss = () => void dismissBottomSheet(BottomSheetKeys.CONFIRM);
 
 export function ConfirmBottomSheet() {
-  const { sheet } = useConfirmSheet();
+  const { sheet, openCount } = useConfirmSheet();
   return (
     <BottomSheetModal {...sheet}>
-      <ConfirmBottomSheetForm />
+      <ConfirmBottomSheetForm key={openCount} />
     </BottomSheetModal>
   );
 }
@@ -24,7 +24,9 @@ export function ConfirmBottomSheetForm() {
   if (!props) return <Text size="lg" style={styles.title} />;
 
   const { title, text, body, submitButton, cancelButton } = props;
-  const submit = () => void whileBusy(submitButton.onPress).then(dismiss, dismiss);
+  // By the time a slow action ends, the sheet may hold another question.
+  const dismissOwn = () => confirmBottomSheetStore.getState().data === props && dismiss();
+  const submit = () => void whileBusy(submitButton.onPress).then(dismissOwn, dismissOwn);
   return (
     <>
       <Text size="lg" role="heading" style={styles.title}>
