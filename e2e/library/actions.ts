@@ -43,6 +43,15 @@ export async function pressTwice(target: Locator) {
 
 export const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 
+/** For a journey that presses a toast: a busy machine may need longer than its three seconds. */
+export const keepToasts = (page: Page) =>
+  page.addInitScript(() => {
+    const wait = setTimeout;
+    const longer = (run: () => void, ms?: number, ...values: unknown[]) =>
+      wait(run, ms === 3000 ? 60_000 : ms, ...values);
+    Object.assign(window, { setTimeout: longer });
+  });
+
 /** They lie over the header, and may have gone by themselves already. */
 export const closeToasts = (page: Page) =>
   button(page.getByRole('alert'), 'Close').evaluateAll((all: HTMLElement[]) =>

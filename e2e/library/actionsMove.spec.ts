@@ -9,6 +9,7 @@ import {
   expectTitle,
   heldItem,
   holdRequests,
+  keepToasts,
   openFolder,
   pressTwice,
   row,
@@ -44,6 +45,7 @@ test('a track goes into a folder, on into another and back to the top, and the l
   service,
   openSignedIn,
 }) => {
+  await keepToasts(page);
   await openSignedIn();
   await scrollDownTo(page, 'Track 30');
   await row(page, 'Track 27').scrollIntoViewIfNeeded();
@@ -198,4 +200,18 @@ test('a track that a search found in a folder moves from that folder, and stays 
   expect(sent(service, 'moveToRootFolder')).toMatchObject([{ folderId: 'archive' }]);
   await searchField(page).fill('');
   await expect(row(page, 'Demos')).toContainText('2 files');
+});
+
+test('the folder that a toast opens is not left under a sheet', async ({ page, openSignedIn }) => {
+  await keepToasts(page);
+  await openSignedIn();
+  await choose(page, 'Voice', 'Move to...');
+  await pick(page, 'Archive');
+  await moveHere(page).click();
+  await button(page, 'More actions for Morning').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await toast(page, 'File moved to "Archive"').getByText('File moved').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expectRows(page, ['Voice']);
 });

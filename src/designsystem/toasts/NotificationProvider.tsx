@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { Notification } from './Notification';
 import { notificationStore, useNotificationsFromStore } from './notificationStore';
 
@@ -13,6 +14,8 @@ export function NotificationProvider() {
         const close = () => notificationStore.closeNotification(key);
         const closeAndPress = () => {
           close();
+          // Toasts lie over sheets, and the screen that one leads to would open behind them.
+          appEvents.emit(TavroInternalEvent.General.OpenedFromOutside);
           onPress?.();
         };
         return (

@@ -1,7 +1,7 @@
 export const TavroInternalEvent = {
   General: {
     HasPerformMajorAction: 'general.has.perform.major.action',
-    /** A notification or a link opens a screen, and nothing may lie over it. */
+    /** A notification, a toast or a link opens a screen, and nothing may lie over it. */
     OpenedFromOutside: 'general.opened.from.outside',
   },
   Auth: { Logout: 'auth.logout' },
