@@ -18,7 +18,7 @@ import {
   toast,
   topOf,
 } from './actions';
-import { expectFirstRows, expectRows, goBack, scrollDownTo, shownText } from './browse';
+import { expectFirstRows, expectRows, goBack, scrollDownTo, searchField, shownText } from './browse';
 
 const LongName = 'Ночь 夜の歌 ليلة '.repeat(20).slice(0, 254) + 'ß';
 
@@ -223,4 +223,27 @@ test('what another device has deleted already can be deleted here too, and is co
   await remove('Archive');
   await expect(row(page, 'Demos')).toContainText('3 files');
   await expect(toast(page, 'could not be deleted')).toHaveCount(0);
+});
+
+test('a track deleted from a search result is taken off the count of the folder where it lay', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  // Without live events, which would put a wrong count right after a while.
+  await page.routeWebSocket(/core-bff/, () => {});
+  service.control.changeItem({ id: 'archive', parentId: 'demos' });
+  service.control.addItem({ name: 'Old Sketch', folderId: 'archive' });
+  await openSignedIn();
+  await openFolder(page, 'Demos');
+  await expect(row(page, 'Archive')).toContainText('1 file');
+  await searchField(page).fill('Sketch');
+  const located = page.waitForResponse((answer) => !!answer.request().postData()?.includes('itemParents'));
+  await choose(page, 'Old Sketch', 'Delete');
+  await (await located).finished();
+  await button(sheet(page, 'Confirm'), 'Delete').click();
+  await expect(row(page, 'Old Sketch')).toBeHidden();
+
+  await goBack(page);
+  await expect(row(page, 'Demos')).toContainText('3 files');
 });

@@ -1,8 +1,10 @@
+import { useApolloClient } from '@apollo/client/react';
 import { DeleteOutline, openConfirmBottomSheet, type PlainActionItem } from '#/designsystem';
 import { navigationRef, ScreenName } from '#/foundation/navigation';
 import { AssetType } from '#/identity/schema.generated';
 import { getCurrentPlace } from '../currentPlace';
 import type { NamedItem } from '../../types';
+import { locateItem } from './locateItem';
 import { useDeleteAssets } from './useDeleteAssets';
 import { useDeleteFolders } from './useDeleteFolders';
 
@@ -17,10 +19,10 @@ const questionFor = ({ name, type }: NamedItem) =>
         text: `Are you sure you want to delete "${name}"? This item will be deleted immediately. You can’t undo this action`,
       };
 
-function confirm(item: NamedItem, deleteItem: (item: NamedItem) => Promise<void>) {
+function confirm(item: NamedItem, deleteItem: () => Promise<unknown>) {
   // The deletion can be over before the sheet has gone, and its button can be pressed until then.
-  let deletion: Promise<void> | undefined;
-  const onPress = () => void (deletion ??= deleteItem(item));
+  let deletion: Promise<unknown> | undefined;
+  const onPress = () => void (deletion ??= deleteItem());
   openConfirmBottomSheet({ ...questionFor(item), submitButton: { onPress } });
 }
 
@@ -30,24 +32,31 @@ function leaveFolder(id: string) {
 }
 
 export function useLibraryItemDeleteSheet() {
+  const client = useApolloClient();
   const { deleteAssets } = useDeleteAssets();
   const { deleteFolders } = useDeleteFolders();
 
-  async function deleteItem({ id, type }: NamedItem) {
-    if (type === AssetType.Folder) {
-      // Its screen is left whatever the answer. Left first, it doesn't ask for a folder that is gone and show an error.
-      leaveFolder(id);
-      await deleteFolders(id);
-      leaveFolder(id);
-    } else if (type === AssetType.Audio || type === AssetType.StudioAi) {
-      await deleteAssets({ assets: [{ assetId: id, type }], route: getCurrentPlace() });
-    }
+  async function deleteFolder(id: string) {
+    // Its screen is left whatever the answer. Left first, it doesn't ask for a folder that is gone and show an error.
+    leaveFolder(id);
+    await deleteFolders(id);
+    leaveFolder(id);
+  }
+
+  function askToDelete(item: NamedItem) {
+    const { id, type } = item;
+    if (type === AssetType.Folder) return confirm(item, () => deleteFolder(id));
+    const getPlace = locateItem(client, id);
+    confirm(item, async () => {
+      if (type === AssetType.Audio || type === AssetType.StudioAi)
+        await deleteAssets({ assets: [{ assetId: id, type }], route: getPlace() });
+    });
   }
 
   const getDeleteBottomSheetOption = (item: NamedItem): PlainActionItem => ({
     text: 'Delete',
     Icon: DeleteOutline,
-    onPress: () => confirm(item, deleteItem),
+    onPress: () => askToDelete(item),
   });
   return { getDeleteBottomSheetOption };
 }

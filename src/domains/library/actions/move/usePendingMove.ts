@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@apollo/client/react';
+import { ItemParentsQuery } from '../itemParents.generated';
 import { useLibraryMoveToPickerStoreValues } from './libraryMoveToPickerItemsStore';
-import { ItemParentsQuery } from './move.generated';
 
 /**
  * What is to be moved, and from where. A search, a filter and the player show items that lie elsewhere,
