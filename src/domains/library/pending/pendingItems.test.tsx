@@ -1,5 +1,5 @@
 import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { confirmBottomSheetStore } from '#/designsystem';
+import { bottomSheetStore, confirmBottomSheetStore } from '#/designsystem';
 import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
 import { appEvents } from '#/foundation/events';
 import { navigate } from '#/foundation/navigation';
@@ -15,6 +15,7 @@ import { LibraryInternalEvent } from '../events';
 import { libraryUploadsStore } from '../upload';
 import { CreateAssetMultipartUploadMutation } from '../upload/multipartUpload.generated';
 import type { PendingItem } from './mapRequiredPendingItemsData';
+import { openPendingItemsBottomSheet } from './pendingItemsBottomSheetStore';
 import { ClearAllFailedButton } from './sheet/ClearAllFailedButton';
 import { PendingLibraryListItem } from './sheet/PendingLibraryListItem';
 import { usePendingLibraryItemsStoreContext } from './PendingLibraryItemsStoreContext';
@@ -187,4 +188,16 @@ test("a new member's only preview opens by itself, once, after the demonstration
       { screen: 'MasterPreviewAB', params: { assetId: 'First-asset', assetName: 'First' } },
     ],
   ]);
+});
+
+test('an empty list closes its sheet, and no other that borrows its key', async () => {
+  const dismiss = jest.fn();
+  bottomSheetStore.setDismiss(dismiss);
+  await show([]);
+  await pass(1000);
+  expect(dismiss).not.toHaveBeenCalled();
+
+  act(() => openPendingItemsBottomSheet());
+  await pass(1000);
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });

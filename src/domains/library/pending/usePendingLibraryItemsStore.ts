@@ -12,19 +12,19 @@ import { useLibraryPendingItemsQuery } from './useLibraryPendingItemsQuery';
 /** Long enough to see that the list has become empty. */
 const EmptySheetStaysMs = 500;
 
-function useDismissSheetWhenEmpty(hasPendingItems: boolean) {
+function useDismissSheetWhenEmpty(hasPendingItems: boolean, isVisible: boolean) {
   useEffect(() => {
-    if (hasPendingItems) return undefined;
+    if (hasPendingItems || !isVisible) return undefined;
     const timer = setTimeout(() => void dismissPendingItemsBottomSheet(), EmptySheetStaysMs);
     return () => clearTimeout(timer);
-  }, [hasPendingItems]);
+  }, [hasPendingItems, isVisible]);
 }
 
 export function usePendingLibraryItemsStore() {
   const { itemsInProgress, refetch, ...flags } = useLibraryPendingItemsQuery();
   const { discardPendingItem, discardAllPendingItems, isDiscarding } = useDiscardPendingItems();
   const { isVisible } = usePendingItemsBottomActionSheetStoreValues();
-  useDismissSheetWhenEmpty(flags.hasPendingItems);
+  useDismissSheetWhenEmpty(flags.hasPendingItems, isVisible);
   useAutoOpenMasterPreview(itemsInProgress);
 
   return {
