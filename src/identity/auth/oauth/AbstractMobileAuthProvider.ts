@@ -101,7 +101,10 @@ export abstract class AbstractMobileAuthProvider implements AbstractAuthProvider
 
   async logout(returnUrl?: string) {
     try {
-      if (returnUrl !== SILENT_AUTH_MODE_URL) await authBrowser.open(this.getLogoutEndpoint());
+      if (returnUrl === SILENT_AUTH_MODE_URL) return;
+      // The application may be ended while the page is open, and must not start signed in then.
+      await secureStorage.deleteItem(SecureStoreV2AuthTokensOnlyKey);
+      await authBrowser.open(this.getLogoutEndpoint());
     } finally {
       this.tokenResponse = undefined;
       await secureStorage.deleteItem(SecureStoreV2AuthTokensOnlyKey);

@@ -53,6 +53,11 @@ export class AuthServiceMobile extends AuthService<AbstractMobileAuthProvider> {
     }
   }
 
+  /** Whoever's it is. */
+  async hasStoredUser() {
+    return Boolean(await secureStorage.getItem(SecureStoreV3UserInfoKey));
+  }
+
   /** Also a token that is due and could not be renewed for want of a network. */
   isHoldingToken() {
     return this.authProvider.isHoldingToken();

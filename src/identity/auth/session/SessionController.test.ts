@@ -307,3 +307,15 @@ describe('signing out', () => {
     expect(log.setUserId).toHaveBeenLastCalledWith('anonymous-id', true);
   });
 });
+
+test('an application that is ended on the logout page starts signed out, with nothing left', async () => {
+  const session = await launch();
+  await signInAs(session, Alex);
+  openBrowser.mockClear().mockReturnValueOnce(new Promise(() => {}));
+  void session.signOut();
+  await until(() => openBrowser.mock.calls.length > 0);
+
+  expect(userOf(await launch())).toBeUndefined();
+  expect(secrets.size).toBe(0);
+  expect(unregisterDeviceWithPreviousUserId).toHaveBeenCalledTimes(1);
+});

@@ -32,10 +32,11 @@ export class SessionController {
 
   async restore() {
     log.debug('Loading data from storage');
-    let hadToken = false;
+    let hadSession = false;
     try {
       await this.service.checkOrWaitForOngoingAuthentication();
-      hadToken = this.service.isHoldingToken();
+      // A user record without a token is what remains of a sign-out that was cut short.
+      hadSession = this.service.isHoldingToken() || (await this.service.hasStoredUser());
       if (await this.holdsToken()) await this.restoreUser();
       else log.debug('No data found in storage');
     } catch (error) {
@@ -43,8 +44,8 @@ export class SessionController {
       log.warn('Failed to load data on load', EventIds.AuthLoadFailed, error);
     }
     if (this.store.getState().phase !== 'restoring') return;
-    const wasRefused = hadToken && !this.service.isHoldingToken();
-    if (wasRefused) return this.signOut({ silentMode: true });
+    const hasEnded = hadSession && !this.service.isHoldingToken();
+    if (hasEnded) return this.signOut({ silentMode: true });
     this.dispatch({ type: 'restored', user: null });
     nameNobodyInReports(this.analytics);
   }
