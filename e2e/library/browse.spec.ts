@@ -7,6 +7,7 @@ import {
   expectFirstRows,
   expectRows,
   goBack,
+  holdEndOfScroll,
   refresh,
   scrollBy,
   scrollDownTo,
@@ -82,6 +83,25 @@ test('the list is where it was left after a visit to a folder; the tab and a not
   await tapPush(page, service, { kind: 'MasterReady' });
   await expect.poll(() => scrollPosition(page)).toBe(0);
   await expectFirstRows(page, ['Item 0002']);
+});
+
+test('a scroll that ends while a folder covers the list does not take its rows away', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.addItems({ count: 30 });
+  await openSignedIn();
+  await scrollDownTo(page, 'Demos');
+  await rowOf(page, 'Demos').evaluate((name) => name.scrollIntoView({ block: 'center' }));
+  const scrollEnd = await holdEndOfScroll(page);
+  await rowOf(page, 'Demos').click();
+  await expectRows(page, Demos);
+  await scrollEnd.tell();
+  await goBack(page);
+  await expect(rowOf(page, 'Demos')).toBeInViewport();
+  await scrollEnd.settle();
+  await expect(rowOf(page, 'Demos')).toBeInViewport();
 });
 
 test('a failed list says so and comes back with a retry, also after a time offline', async ({

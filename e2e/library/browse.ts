@@ -38,6 +38,37 @@ export const scrollBy = (page: Page, pixels: number) =>
     await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
   }, pixels);
 
+/** One timer reads where a scroll has ended, a second one settles the rows there. A busy machine delays both. */
+export async function holdEndOfScroll(page: Page) {
+  const timers = await list(page).evaluateHandle((scroller) => {
+    const { setTimeout, clearTimeout } = window;
+    const held = new Map<unknown, () => void>();
+    function hold(run: () => void) {
+      const id = {};
+      held.set(id, run);
+      return id;
+    }
+    function holding(work: () => void) {
+      Object.assign(window, { setTimeout: hold });
+      work();
+      Object.assign(window, { setTimeout });
+    }
+    window.clearTimeout = (id) => (held.delete(id) ? undefined : clearTimeout(id));
+    holding(() => scroller.dispatchEvent(new Event('scroll')));
+    return () => {
+      const [id, run] = [...held][0] ?? [];
+      held.delete(id);
+      if (run) holding(run);
+    };
+  });
+  const runNext = () =>
+    timers.evaluate(async (next) => {
+      next();
+      await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+    });
+  return { tell: runNext, settle: runNext };
+}
+
 export const scrollPosition = (page: Page) => list(page).evaluate((scroller) => scroller.scrollTop);
 
 /** Scrolls down, page by page, until that row is drawn. */
