@@ -2,6 +2,8 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Alex, Robin } from '../identity/accounts';
 import { memberOf, sceneForEachTest, until, type Member } from '../testing/member';
+import { aWav } from '../testing/sounds';
+import { preparePut } from '../testing/upload';
 
 const scene = sceneForEachTest();
 const Delete = 'mutation ($token: String!) { deleteUserAccount(token: $token) }';
@@ -9,6 +11,17 @@ const Delete = 'mutation ($token: String!) { deleteUserAccount(token: $token) }'
 async function mailedToken(member: Member) {
   await member.ask('mutation { requestUserAccountDeletion { isEligible } }');
   return new URL(scene.control.mails({})[0]!.link!.url).searchParams.get('token')!;
+}
+
+async function makeSongAndChatFile() {
+  const { alex, control } = scene;
+  const { createChatMultipartUpload: file } = await alex.ask(`mutation { createChatMultipartUpload(
+    input: { channelId: "demo-band", fileName: "Riff.wav", chatAssetType: Audio }) { uploadTicketId } }`);
+  const put = await preparePut(alex, file.uploadTicketId!);
+  await put(aWav());
+  control.planStudioJob({ seconds: 4 });
+  await alex.ask('mutation { createStudioJob(input: { description: "Rain" }) { jobId } }');
+  await until(() => control.libraryItems({}).some(({ name }) => name === 'Rain'));
 }
 
 test('a token is good only for its own member and for a day', async () => {
@@ -34,6 +47,7 @@ test('a deleted member is let in no more, and leaves no file and no record', asy
   await alex.ask(upload);
   await alex.ask('mutation { createStems(input: { audioId: "track-1", stems: [Vocals] }) { id } }');
   await until(() => control.pendingItems({}).some((item) => item.processingState === 'Completed'));
+  await makeSongAndChatFile();
   await alex.ask(Delete, { token: await mailedToken(alex) });
 
   await expect(alex.ask('{ userPreferences { hasAutomaticMastering } }')).rejects.toThrow('Not signed in');
