@@ -4,7 +4,7 @@ declare const require: {
   context(folder: string, deep: boolean, pattern: RegExp): { keys(): string[]; (key: string): StoryFile };
 };
 
-const InitialSelection = { kind: 'DesignSystem/Button', name: 'All Buttons' };
+const initialSelection = { kind: 'DesignSystem/Button', name: 'All Buttons' };
 
 const files = require.context('../..', true, /\.stories\.tsx$/);
 
@@ -14,5 +14,5 @@ export const stories = [...files.keys()]
 
 export const findStory = (id: string | undefined) =>
   stories.find((story) => story.id === id) ??
-  stories.find(({ title, name }) => title === InitialSelection.kind && name === InitialSelection.name) ??
+  stories.find(({ title, name }) => title === initialSelection.kind && name === initialSelection.name) ??
   stories[0]!;
