@@ -94,13 +94,13 @@ test('a scroll that ends while a folder covers the list does not take its rows a
   await openSignedIn();
   await scrollDownTo(page, 'Demos');
   await rowOf(page, 'Demos').evaluate((name) => name.scrollIntoView({ block: 'center' }));
-  const scrollEnd = await holdEndOfScroll(page);
+  const runNextTimer = await holdEndOfScroll(page);
   await rowOf(page, 'Demos').click();
   await expectRows(page, Demos);
-  await scrollEnd.tell();
+  await runNextTimer();
   await goBack(page);
   await expect(rowOf(page, 'Demos')).toBeInViewport();
-  await scrollEnd.settle();
+  await runNextTimer();
   await expect(rowOf(page, 'Demos')).toBeInViewport();
 });
 

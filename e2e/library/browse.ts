@@ -38,7 +38,7 @@ export const scrollBy = (page: Page, pixels: number) =>
     await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
   }, pixels);
 
-/** One timer reads where a scroll has ended, a second one settles the rows there. A busy machine delays both. */
+/** One timer reads where a scroll has ended, a second one settles the rows there. Gives what runs the next one. */
 export async function holdEndOfScroll(page: Page) {
   const timers = await list(page).evaluateHandle((scroller) => {
     const { setTimeout, clearTimeout } = window;
@@ -61,12 +61,11 @@ export async function holdEndOfScroll(page: Page) {
       if (run) holding(run);
     };
   });
-  const runNext = () =>
+  return () =>
     timers.evaluate(async (next) => {
       next();
       await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
     });
-  return { tell: runNext, settle: runNext };
 }
 
 export const scrollPosition = (page: Page) => list(page).evaluate((scroller) => scroller.scrollTop);
