@@ -5,7 +5,11 @@ import { spacing } from '../../tokens';
 import { BottomSheetKeys } from '../BottomSheetKeys';
 import { BottomSheetModal } from '../BottomSheetModal';
 import { dismissBottomSheet } from '../bottomSheetStore';
-import { confirmBottomSheetStore, useConfirmBottomSheetStore, useConfirmSheet } from './confirmBottomSheetStore';
+import {
+  confirmBottomSheetStore,
+  useConfirmBottomSheetStore,
+  useConfirmSheet,
+} from './confirmBottomSheetStore';
 
 const dismiss = () => void dismissBottomSheet(BottomSheetKeys.CONFIRM);
 

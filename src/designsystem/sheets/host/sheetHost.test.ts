@@ -96,6 +96,13 @@ test('back goes to the top sheet alone, and a blocked one swallows it', () => {
   expect(lower.calls).toContain('dismiss');
 });
 
+test('a sheet whose key is taken while it shows goes away', () => {
+  const shown = mount(Keys.RENAME);
+  shown.show();
+  mount(Keys.RENAME);
+  expect(shown.calls).toEqual(['present', 'remove', 'report']);
+});
+
 test('an unmounted sheet counts as dismissed, and gives a borrowed key back', async () => {
   const lender = mount(Keys.RENAME);
   const borrower = mount(Keys.RENAME);

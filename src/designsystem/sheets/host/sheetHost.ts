@@ -97,12 +97,24 @@ export function pressBackOnSheets() {
 
 export const hideUnblockedSheets = () => wantedKeys().forEach(hideSheetUnlessBlocked);
 
+/** For a sheet that loses its key while it shows: nothing could close it afterwards. */
+function takeAway(entry: Entry) {
+  entry.state = Closed;
+  clearTimeout(entry.deadline);
+  entry.deadline = undefined;
+  entry.sheet.remove();
+  releaseWaiting(entry);
+  entry.sheet.report();
+}
+
 /** A sheet that is unmounted while it shows counts as dismissed, or it would greet whoever mounts it next. */
 export function mountSheet(key: BottomSheetKey, sheet: MountedSheet) {
   const entry: Entry = { sheet, state: Closed, waiting: [], isMounted: true };
-  // The gallery mounts sheets of its own, which borrow their keys from the application's.
+  // The catalogue mounts sheets of its own, which borrow their keys from the application's.
   const lender = entries.get(key);
+  if (lender && lender.state.phase !== 'closed') takeAway(lender);
   entries.set(key, entry);
+  if (lender) publishStack();
   return () => {
     entry.isMounted = false;
     watchDeparture(key, entry);
