@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusOnArrival } from '#/platform/layers';
 import { useKeyboardAvoidingView } from '../keyboard';
 import { palette, spacing } from '../tokens';
-import { useSwallowBack } from './useSwallowBack';
+import { useBlockBackHandler } from './useBlockBackHandler';
 
 type Props = { isVisible: boolean; onClose: () => void; accessibilityLabel?: string; children?: ReactNode };
 
@@ -20,7 +20,7 @@ function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisib
   const { top, bottom } = useSafeAreaInsets();
   const marginVertical = Math.max(top, bottom) + spacing.xs;
   const dialog = useFocusOnArrival();
-  useSwallowBack();
+  useBlockBackHandler();
 
   return (
     <Animated.View

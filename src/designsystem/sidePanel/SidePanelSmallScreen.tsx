@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TouchableIcon } from '../buttons';
 import { CloseOutlined } from '../icons';
-import { useSwallowBack } from '../modal/useSwallowBack';
+import { useBlockBackHandler } from '../modal/useBlockBackHandler';
 import { Text } from '../text';
 import { palette, spacing } from '../tokens';
 import { size, useSidePanelViewContext, type SidePanelProps } from './SidePanelViewProvider';
@@ -38,7 +38,7 @@ function Layer({ title, style, children, isActive }: SidePanelProps & { isActive
   const [anchor, cover] = useWindowCover();
   const offset = useSlide(isActive ? 0 : cover.height, cover.height);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  useSwallowBack();
+  useBlockBackHandler();
 
   return (
     <>

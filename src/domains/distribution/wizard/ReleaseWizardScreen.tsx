@@ -2,8 +2,15 @@ import { useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBlockBackHandler } from '#/core/navigators/useBlockBackHandler';
-import { Button, GenericErrorView, LoadingIndicator, palette, spacing, Text } from '#/designsystem';
+import {
+  Button,
+  GenericErrorView,
+  LoadingIndicator,
+  palette,
+  spacing,
+  Text,
+  useBlockBackHandler,
+} from '#/designsystem';
 import { TavroAppWebview, type WebViewHandle } from '#/identity/webview';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import type { ReleaseWizardParams } from '../params';

@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { useBlockBackHandler } from '#/core/navigators/useBlockBackHandler';
+import { useBlockBackHandler } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { ScreenName } from '#/foundation/navigation';
 import { runMutation } from '#/identity';
