@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { wavHeader } from '../../service/src/features/audio/writeSound';
+import { tapPush } from '../foundation/support';
 import {
   button,
   closeToasts,
@@ -14,6 +15,7 @@ import {
   sheet,
   toast,
 } from '../library/actions';
+import { expectSilence, expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
 import { expectEditor, expectLibrary, openStudioHome, play, timeline } from './editor';
@@ -108,6 +110,22 @@ test('a job that never ends outlasts a failed poll and the back button, and is l
   await expect(description(page)).toBeVisible();
 });
 
+test('the back button works on a screen that a notification lays over the waiting one', async ({
+  page,
+  service,
+}) => {
+  service.control.planStudioJob({ outcome: 'Endless' });
+  await create(page);
+  await expect(waiting(page)).toBeVisible();
+  await tapPush(page, service, {
+    kind: 'MasterReady',
+    payload: { folderId: heldItem(service, 'Archive')!.id },
+  });
+  await expectTitle(page, 'Archive');
+  await page.keyboard.press('Escape');
+  await expect(waiting(page)).toBeVisible();
+});
+
 test('a cancel that comes too late opens the finished song', async ({ page, service }) => {
   service.control.planStudioJob({ seconds: 1 });
   const first = page.waitForResponse((response) => !!response.request().postData()?.includes('"studioJob"'));
@@ -186,9 +204,18 @@ test('a project deleted from the list leads back to the list, without it', async
   await expect(button(page, 'Open Sketch')).toBeHidden();
 });
 
-test('the test player plays picked files, and tells how many it could not read', async ({ page }) => {
-  const bytes = 30 * 44_100 * 2;
-  const wav = Buffer.concat([wavHeader({ sampleRate: 44_100, channels: 1 }, 16, bytes), Buffer.alloc(bytes)]);
+test('the test player plays picked files until it is left, and tells how many it could not read', async ({
+  page,
+}) => {
+  const sampleRate = 8000;
+  const tone = Int16Array.from(
+    { length: 60 * sampleRate },
+    (_, at) => 8000 * Math.sin((2 * Math.PI * 440 * at) / sampleRate),
+  );
+  const wav = Buffer.concat([
+    wavHeader({ sampleRate, channels: 1 }, 16, tone.byteLength),
+    Buffer.from(tone.buffer),
+  ]);
   async function addTracks(buffer: Buffer) {
     await button(page, 'Debug feature -- Test Player').click();
     await pick(
@@ -202,7 +229,9 @@ test('the test player plays picked files, and tells how many it could not read',
   await expect(page.getByText(/\.wav$/)).toHaveText(['lead vocal.wav', '50%.wav']);
   await button(page, 'Play').click();
   await expect(button(page, 'Pause')).toBeVisible();
+  await expectToHear(page, 1);
   await button(page, 'Back').click();
+  await expectSilence(page);
 
   await addTracks(Buffer.from('no sound'));
   await expect(

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { waitForPromises } from '#/foundation/async';
 import { dirnameFromPath } from '#/foundation/files';
@@ -22,6 +23,10 @@ export function useTestPlayer() {
   const [error, setError] = useState<string>();
 
   useEffect(() => engine.clearSession(), [engine]);
+
+  // The tracks outlive the screen, but nothing could stop their sound.
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? engine.pause : undefined), [isFocused, engine]);
 
   async function addTracks() {
     engine.pause();
