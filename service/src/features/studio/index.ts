@@ -21,7 +21,14 @@ import {
 } from './projects';
 import { dropReferences, openReference, referenceRoute } from './references';
 
-type NewProject = { userId?: string; id?: string; name: string; seconds?: number; session?: string };
+type NewProject = {
+  userId?: string;
+  id?: string;
+  parentId?: string;
+  name: string;
+  seconds?: number;
+  session?: string;
+};
 
 export const studio = {
   resolvers: {
@@ -44,9 +51,9 @@ export const studio = {
   routes: [referenceRoute],
   controls: {
     planStudioJob: (world, plan: JobPlan) => void jobPlans(world).push(plan),
-    addStudioProject(world, { userId: ownerId = Alex, id, name, seconds = 8, session }: NewProject) {
+    addStudioProject(world, { userId: ownerId = Alex, seconds = 8, session, ...item }: NewProject) {
       const content = { song: { tune: 3, seconds }, session };
-      return addItem(world, { id, ownerId, name, type: 'StudioAI', studio: content }).id;
+      return addItem(world, { ...item, ownerId, type: 'StudioAI', studio: content }).id;
     },
   },
   resume(world) {
