@@ -1,10 +1,19 @@
 import type { Page, Route } from '@playwright/test';
-import { button, heldItem } from '../library/actions';
+import { button, heldItem, holdRequests } from '../library/actions';
 import { rowOf } from '../player/player';
 import { outwait } from '../support/outwait';
 import { installProbe } from '../support/probe';
 import { expect, test } from '../support/test';
-import { closeEditor, expectLibrary, openProject, play, timeline, track } from './editor';
+import {
+  closeEditor,
+  expectEditor,
+  expectLibrary,
+  isStem,
+  openProject,
+  play,
+  timeline,
+  track,
+} from './editor';
 
 const Nothing = { megabytes: 0, contexts: 0 };
 const failure = (page: Page) => page.getByText('Something went wrong', { exact: true });
@@ -82,6 +91,35 @@ test('a download can be cancelled, and the project opens later all the same', as
   await expectLibrary(page);
   service.control.calmTransfers();
   await openProject(page, 'Sketch');
+});
+
+test('addresses that have expired since a cancelled opening give way to the new ones', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.disturbTransfers({ direction: 'download', stallAfterBytes: 176_422 });
+  await openSignedIn();
+  await rowOf(page, 'Sketch').click();
+  await expect(page.getByText('Loading editor - 55%')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expectLibrary(page);
+  service.control.calmTransfers();
+  service.control.expireAddresses();
+
+  // The new record arrives while the download from the remembered one is under way.
+  const releaseRecord = await holdRequests(page, 'studioProjectLoad');
+  const record = page.waitForResponse(
+    (answer) => !!answer.request().postData()?.includes('"studioProjectLoad"'),
+  );
+  await page.route(isStem, async (route) => {
+    releaseRecord();
+    await (await record).finished();
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    await route.continue();
+  });
+  await rowOf(page, 'Sketch').click();
+  await expectEditor(page);
 });
 
 declare const finishDecoding: (() => void) | undefined;

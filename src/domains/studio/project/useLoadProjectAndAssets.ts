@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
+import { createQueue } from '#/foundation/async';
 import { isNetworkFailure } from '#/identity';
 import { StudioProjectLoadQuery } from './project.generated';
 import { fetchStems, type StudioProject } from './stems';
@@ -14,18 +15,24 @@ type Loading = {
   localAudioUris?: string[];
 };
 
-async function load(project: StudioProject, signal: AbortSignal, update: (change: Loading) => void) {
+/** Gives how it ended. */
+async function load(
+  project: StudioProject,
+  signal: AbortSignal,
+  show: (change: Loading) => void,
+): Promise<Loading> {
   // The screen shows whole per cents, and a download reports far more often.
   const showShare = (share: number) =>
-    update({
+    show({
+      error: undefined,
       loadingProgress: Math.round(100 * (RecordFetched + (1 - RecordFetched) * Math.min(share, 1))) / 100,
     });
   showShare(0);
   try {
     const localAudioUris = await fetchStems(project, ({ progress }) => showShare(progress), signal);
-    if (!signal.aborted) update({ project, localAudioUris, error: undefined, loadingProgress: undefined });
+    return signal.aborted ? {} : { project, localAudioUris, loadingProgress: undefined };
   } catch (error) {
-    update({ error, loadingProgress: undefined });
+    return { error, loadingProgress: undefined };
   }
 }
 
@@ -37,17 +44,21 @@ export function useLoadProjectAndAssets({ projectId }: { projectId: string }) {
   const record = query.data?.studioProject;
   const [loading, setLoading] = useState<Loading>({ loadingProgress: FetchingRecord });
   const abortController = useRef<AbortController>(undefined);
+  // A record that comes again waits for the download that runs: that may fail for addresses that have expired.
+  const [inOrder] = useState(createQueue);
 
   useEffect(() => {
     if (!record) return;
-    // A record that comes again joins the download that runs, under the same handle.
     const { signal } = (abortController.current ??= new AbortController());
+    const show = (change: Loading) => setLoading((before) => merge(before, change));
     let isLatest = true;
-    void load(record, signal, (change) => {
-      if (isLatest) setLoading((before) => merge(before, change));
+    void inOrder(async () => {
+      if (!isLatest) return;
+      const outcome = await load(record, signal, show);
+      if (isLatest) show(outcome);
     });
     return () => void (isLatest = false);
-  }, [record]);
+  }, [record, inOrder]);
 
   useEffect(
     () => () => {
