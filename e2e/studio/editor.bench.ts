@@ -58,6 +58,7 @@ test('the timeline of a song of 210 seconds, while it plays', async ({
     );
     const dropped = (ms: number) => Math.round(ms / FrameMs - Frames);
     console.log(`Dropped frames: ${dropped(times.ours)} against ${dropped(times.bare)} bare`);
+    expect.soft(dropped(times.ours), `frames dropped by ${name}`).toBeLessThanOrEqual(dropped(times.bare));
   }
 });
 
