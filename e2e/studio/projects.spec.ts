@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import {
   button,
   choose,
@@ -13,6 +14,14 @@ import { Tablet } from '../support/devices';
 import { expectSilence } from '../support/ear';
 import { expect, test } from '../support/test';
 import { closeEditor, expectLibrary, openProject, play, timeline, track } from './editor';
+
+const cachedProjects = (page: Page) =>
+  page.evaluate(async () => {
+    const documents = await (await navigator.storage.getDirectory()).getDirectoryHandle('documents');
+    const names: string[] = [];
+    for await (const name of (await documents.getDirectoryHandle('assetmanager')).keys()) names.push(name);
+    return names;
+  });
 
 test.describe('on a tablet', () => {
   test.use(Tablet);
@@ -63,10 +72,12 @@ test('a project is renamed, moved and deleted like any item of the library', asy
   await openProject(page, 'Song');
   await expectTitle(page, 'Song');
   await closeEditor(page);
+  expect(await cachedProjects(page)).toHaveLength(1);
   await choose(page, 'Song', 'Delete');
   await button(sheet(page, 'Confirm'), 'Delete').click();
   await expect(row(page, 'Song')).toBeHidden();
   expect(heldItem(service, 'Song')).toBeUndefined();
+  await expect.poll(() => cachedProjects(page)).toEqual([]);
 });
 
 test('the settings panel renames and deletes, and the library shows it', async ({

@@ -1,9 +1,22 @@
 import type { Page } from '@playwright/test';
-import { button, closeToasts, heldItem, holdRequests, sent, toast } from '../library/actions';
+import type { TestService } from '../../service/src/testing';
+import { tapPush } from '../foundation/support';
+import {
+  button,
+  closeToasts,
+  expectTitle,
+  heldItem,
+  holdRequests,
+  sent,
+  sheet,
+  toast,
+} from '../library/actions';
+import { rowOf } from '../player/player';
 import { expectSilence } from '../support/ear';
-import { expect, test } from '../support/test';
+import { Alex, expect, test } from '../support/test';
 import {
   closeEditor,
+  expectEditor,
   expectLibrary,
   isStem,
   openProject,
@@ -51,22 +64,24 @@ const WaysOut = {
   'the close button': (page: Page) => button(page, 'Close').click(),
   'hardware back': (page: Page) => page.keyboard.press('Escape'),
   "the browser's back": (page: Page) => page.evaluate(() => history.back()),
+  'a tapped notification': (page: Page, service: TestService) =>
+    tapPush(page, service, { kind: 'MasterReady' }),
 };
 
 for (const [name, leave] of Object.entries(WaysOut)) {
   test(`${name} asks before unsaved work is lost`, async ({ page, service }) => {
     await track(page, 'Drums').mute.click();
-    await leave(page);
+    await leave(page, service);
     await expect(prompt(page)).toContainText('Do you want to save your changes before exiting?');
     await page.mouse.click(5, 700);
     await expect(prompt(page)).toBeHidden();
     await expect(track(page, 'Drums').mute).toBeChecked();
 
     await play(page);
-    await leave(page);
+    await leave(page, service);
     await button(prompt(page), "Don't save").click();
     await expectLibrary(page);
-    await expect(page).toHaveURL('/library');
+    await expect(page).toHaveURL(({ pathname }) => pathname === '/library');
     await expectSilence(page);
     expect(sent(service, Save)).toEqual([]);
   });
@@ -109,4 +124,70 @@ test('an edit that overtakes a save stays unsaved', async ({ page, service }) =>
   await button(prompt(page), 'Save').click();
   await expectLibrary(page);
   expect(heldItem(service, 'Sketch')?.studio?.session).toContain('"solo":true');
+});
+
+test('another project, opened from a screen that a notification laid over the editor, asks first', async ({
+  page,
+  service,
+}) => {
+  const folderId = heldItem(service, 'Archive')!.id;
+  service.control.addStudioProject({ name: 'Other song', seconds: 1, parentId: folderId });
+  async function openOther() {
+    await tapPush(page, service, { kind: 'MasterReady', payload: { folderId } });
+    await expectTitle(page, 'Archive');
+    await expectSilence(page);
+    await rowOf(page, 'Other song').click();
+    await expect(prompt(page)).toBeVisible();
+  }
+  await track(page, 'Drums').mute.click();
+  await play(page);
+  await openOther();
+  await page.mouse.click(5, 700);
+  await expectTitle(page, 'Sketch');
+  await expect(track(page, 'Drums').mute).toBeChecked();
+
+  await openOther();
+  await button(prompt(page), 'Save').click();
+  await expectTitle(page, 'Other song');
+  await expectEditor(page);
+  await expect(track(page, 'Drums').mute).not.toBeChecked();
+  expect(heldItem(service, 'Sketch')?.studio?.session).toContain('"mute":true');
+  await closeEditor(page);
+});
+
+test('a mix saved on another device replaces the remembered one, unless that has been edited', async ({
+  page,
+  openSecondDevice,
+}) => {
+  test.slow();
+  const tablet = await openSecondDevice('/', Alex);
+  await openProject(tablet, 'Sketch');
+  async function muteThere(name: string) {
+    await track(tablet, name).mute.click();
+    await saveButton(tablet).click();
+    await expect(saveButton(tablet)).toHaveText('Save');
+    await expect(saveButton(tablet)).toBeDisabled();
+  }
+  async function reopenWithLateAnswer() {
+    await closeEditor(page);
+    const release = await holdRequests(page, 'studioProjectLoad');
+    await openProject(page, 'Sketch');
+    return release;
+  }
+
+  await muteThere('Drums');
+  (await reopenWithLateAnswer())();
+  await expect(track(page, 'Drums').mute).toBeChecked();
+  await expect(saveButton(page)).toBeDisabled();
+
+  await muteThere('Bass');
+  await button(tablet, 'Settings').click();
+  await tablet.getByLabel('Name').fill('Song');
+  await button(sheet(tablet, 'Settings'), 'Save').click();
+  await expect(tablet.getByRole('heading', { name: 'Song' })).toBeAttached();
+  const release = await reopenWithLateAnswer();
+  await track(page, 'Vocals').solo.click();
+  release();
+  await expectTitle(page, 'Song');
+  await expect(track(page, 'Vocals').solo).toBeChecked();
 });

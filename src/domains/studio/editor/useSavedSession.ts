@@ -22,7 +22,7 @@ export const AudioEngineEventTypesForUnsavedProjects: AudioEngineActionEventName
 export function useSavedSession(projectId: string) {
   const client = useApolloClient();
   const engine = useAudioEngineActions();
-  const [isUnsaved, setIsUnsaved] = useState(false);
+  const [status, setStatus] = useState<'untouched' | 'unsaved' | 'saved'>('untouched');
   // Two requests under way could arrive in the wrong order, and the older mix would be kept.
   const [inOrder] = useState(createQueue);
   const editCount = useRef(0);
@@ -31,7 +31,7 @@ export function useSavedSession(projectId: string) {
   useAudioEngineAllEvents((name) => {
     if (!AudioEngineEventTypesForUnsavedProjects.includes(name)) return;
     editCount.current += 1;
-    setIsUnsaved(true);
+    setStatus('unsaved');
   });
 
   const send = (session: string) =>
@@ -52,9 +52,14 @@ export function useSavedSession(projectId: string) {
     const session = withFailureToast(engine.getSession);
     if (session === undefined) return false;
     const isSaved = (await inOrder(() => send(session))) && editCount.current === savedEditCount;
-    if (isSaved) setIsUnsaved(false);
+    if (isSaved) setStatus('saved');
     return isSaved;
   }
 
-  return { isUnsaved, isSaving: useIsMutationRunning(key), save };
+  return {
+    isUnsaved: status === 'unsaved',
+    wasEdited: status !== 'untouched',
+    isSaving: useIsMutationRunning(key),
+    save,
+  };
 }

@@ -1,14 +1,13 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { forgetAssetGroup } from '#/foundation/assets';
 import { ScreenName } from '#/foundation/navigation';
 import { useStudioNavigation } from '../components/useStudioNavigation';
 import { useAudioEngineActions, useAudioEngineState, type AudioEngineActions } from '../engine';
 import {
-  forgetStems,
   useInitializeAudioTracks,
   useLeavePrompt,
   useLoadProjectAndAssets,
-  withoutAsking,
   type StudioProject,
 } from '../project';
 import { toStudioTracks, type StudioTrack } from './tracks/studioTracks';
@@ -46,18 +45,19 @@ export function useStudioEditorScreenStore({ projectId }: { projectId: string })
     ({ isPlaying, durationMs, masterGain, tracks }) => ({ isPlaying, durationMs, masterGain, tracks }),
   );
 
+  const { isUnsaved, wasEdited, isSaving, save } = useSavedSession(projectId);
+  useLeavePrompt({ isUnsaved, save });
+
   const { project, abortController, ...download } = useLoadProjectAndAssets({ projectId });
   const filling = useInitializeAudioTracks({
     audioUris: download.localAudioUris,
     streamUrl: project?.content.originalAsset.streamUrl,
     originalSession: project?.content.session,
+    wasEdited,
     // Else every further opening would find the same broken file in the cache.
-    onUnreadableStem: () => void forgetStems(projectId),
+    onUnreadableStem: () => void forgetAssetGroup(projectId),
   });
   const error = download.error ?? filling.error;
-
-  const { isUnsaved, isSaving, save } = useSavedSession(projectId);
-  useLeavePrompt({ isUnsaved, save });
 
   // No sound without a pause button in sight.
   const isTransportHidden = !useIsFocused() || Boolean(error);
@@ -81,8 +81,9 @@ export function useStudioEditorScreenStore({ projectId }: { projectId: string })
     actions: {
       goBack: () => navigation.goBack(),
       cancelProjectLoading() {
-        abortController.current?.abort();
-        withoutAsking(() => navigation.goBack());
+        // The loading view also shows for a moment after a save or a rename, and the user may choose to stay.
+        if (!isUnsaved) abortController.current?.abort();
+        navigation.goBack();
       },
       saveProject: save,
       audioEngineActions,

@@ -1,5 +1,5 @@
 export { StudioProjectsQuery, type StudioProjectsListFragment } from './project.generated';
-export { forgetStems, type StudioProject } from './stems';
+export type { StudioProject } from './stems';
 export { useInitializeAudioTracks } from './useInitializeAudioTracks';
 export { useLoadProjectAndAssets } from './useLoadProjectAndAssets';
 export { useLeavePrompt, withoutAsking } from './useLeavePrompt';

@@ -1,6 +1,5 @@
-import { Asset, AssetResolveResult, getOrCreateAssetManager } from '#/foundation/assets';
+import { Asset, AssetResolveResult, forgetAssetGroup, getOrCreateAssetManager } from '#/foundation/assets';
 import { dirnameFromPath, type OnTransferProgress } from '#/foundation/files';
-import { EventIds, log } from '#/foundation/logging';
 import { files } from '#/platform/files';
 import type { StudioProjectLoadQuery } from './project.generated';
 
@@ -21,21 +20,12 @@ export class StudioAsset extends Asset {
   }
 }
 
-/** Never fails: files that stay behind only take room. */
-export async function forgetStems(projectId: string) {
-  try {
-    await getOrCreateAssetManager().delete(projectId);
-  } catch (error) {
-    log.error('Failed to delete the stems of a studio project', EventIds.AssetManagerError, error);
-  }
-}
-
 /** Half a WAV file still plays, and would fall silent in the middle of the song. */
 async function requireWhole(projectId: string, assets: StudioAsset[], folder: string) {
   const sizes = new Map((await files.list(folder)).map(({ name, size }) => [name, size ?? 0]));
   const cutOff = assets.find(({ id, sizeInBytes }) => (sizes.get(id) ?? 0) < sizeInBytes);
   if (!cutOff) return;
-  await forgetStems(projectId);
+  await forgetAssetGroup(projectId);
   throw new Error(`The stem "${cutOff.name}" is incomplete`);
 }
 

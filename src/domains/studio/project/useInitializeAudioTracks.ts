@@ -7,6 +7,8 @@ type Input = {
   audioUris?: string[];
   streamUrl?: string;
   originalSession?: string | null;
+  /** The user has changed the mix since the editor opened, saved or not. */
+  wasEdited?: boolean;
   /** Told of a stem that the engine could not read. */
   onUnreadableStem?: () => void;
 };
@@ -37,19 +39,24 @@ async function fill(engine: AudioEngineActions, { audioUris = [], originalSessio
   }
 }
 
-/** Fills the engine once. A record that comes again, after a save or a rename, leaves the user's mix alone. */
+/** A record that comes again, after a save or a rename, leaves the user's mix alone. */
 export function useInitializeAudioTracks(input: Input) {
   const engine = useAudioEngineActions();
-  const [outcome, setOutcome] = useState<{ error?: unknown }>();
+  // The remembered record comes first, and the backend's may then bring a mix that another device has saved.
+  const [session, setSession] = useState(input.originalSession);
+  if (!input.wasEdited && session !== input.originalSession) setSession(input.originalSession);
+  const [outcome, setOutcome] = useState<{ session: typeof session; error?: unknown }>();
   const canStart = Boolean(input.streamUrl && input.audioUris);
 
   const start = useEffectEvent((run: symbol) =>
     fill(engine, input, run).then(
-      () => setOutcome({}),
+      () => {
+        if (owner === run) setOutcome({ session });
+      },
       (error: unknown) => {
         if (owner !== run) return;
         report(error);
-        setOutcome({ error });
+        setOutcome({ session, error });
         input.onUnreadableStem?.();
       },
     ),
@@ -65,7 +72,7 @@ export function useInitializeAudioTracks(input: Input) {
       engine.pause();
       engine.clearSession();
     };
-  }, [canStart, engine]);
+  }, [canStart, session, engine]);
 
-  return { isLoading: !outcome, error: outcome?.error };
+  return { isLoading: !outcome || outcome.session !== session, error: outcome?.error };
 }

@@ -1,9 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { DeleteOutline, openConfirmBottomSheet, type PlainActionItem } from '#/designsystem';
+import { forgetAssetGroup } from '#/foundation/assets';
 import { navigationRef, ScreenName } from '#/foundation/navigation';
 import { AssetType } from '#/identity/schema.generated';
 import { getCurrentPlace } from '../currentPlace';
-import type { NamedItem } from '../../types';
+import type { MenuItem, NamedItem } from '../../types';
 import { locateItem } from './locateItem';
 import { useDeleteAssets } from './useDeleteAssets';
 import { useDeleteFolders } from './useDeleteFolders';
@@ -43,17 +44,18 @@ export function useLibraryItemDeleteSheet() {
     leaveFolder(id);
   }
 
-  function askToDelete(item: NamedItem) {
-    const { id, type } = item;
+  function askToDelete(item: MenuItem) {
+    const { id, type, studioAiInfo } = item;
     if (type === AssetType.Folder) return confirm(item, () => deleteFolder(id));
     const getPlace = locateItem(client, id);
     confirm(item, async () => {
-      if (type === AssetType.Audio || type === AssetType.StudioAi)
-        await deleteAssets({ assets: [{ assetId: id, type }], route: getPlace() });
+      if (type !== AssetType.Audio && type !== AssetType.StudioAi) return;
+      const isDeleted = await deleteAssets({ assets: [{ assetId: id, type }], route: getPlace() });
+      if (isDeleted && studioAiInfo?.projectId) await forgetAssetGroup(studioAiInfo.projectId);
     });
   }
 
-  const getDeleteBottomSheetOption = (item: NamedItem): PlainActionItem => ({
+  const getDeleteBottomSheetOption = (item: MenuItem): PlainActionItem => ({
     text: 'Delete',
     Icon: DeleteOutline,
     onPress: () => askToDelete(item),

@@ -17,7 +17,8 @@ export function toHundredths(seconds: number) {
 /** The playhead runs to the middle, stays there while the view scrolls, and runs on once the end is in sight. */
 export function followingStartTime(time: number, halfVisibleDuration: number, maxStartTime: number) {
   'worklet';
-  return Math.min(Math.max(time - halfVisibleDuration, 0), maxStartTime);
+  const idealStartTime = Math.max(time - halfVisibleDuration, 0);
+  return Math.min(idealStartTime, maxStartTime);
 }
 
 export function positionMsAt(x: number, visibleStartTime: number) {

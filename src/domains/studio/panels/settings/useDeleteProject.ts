@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { modalStore } from '#/designsystem';
+import { forgetAssetGroup } from '#/foundation/assets';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useStudioNavigation } from '../../components/useStudioNavigation';
-import { forgetStems, StudioProjectsQuery, withoutAsking } from '../../project';
+import { StudioProjectsQuery, withoutAsking } from '../../project';
 import { removeLibraryRow } from './libraryRow';
 import { DeleteStudioProjectMutation } from './settings.generated';
 
@@ -12,7 +13,7 @@ async function deleteEverywhere(client: ApolloClient, id: string) {
   removeLibraryRow(client.cache, id);
   // The client logs a failure, and the list asks again when it is next shown.
   void Promise.allSettled([client.query({ query: StudioProjectsQuery, fetchPolicy: 'network-only' })]);
-  await forgetStems(id);
+  await forgetAssetGroup(id);
 }
 
 export function useDeleteProject(projectId: string) {
