@@ -31,32 +31,24 @@ export const contextFor = (world: World, optionalUserId: string | undefined): Co
   },
 });
 
-export async function runOperation(context: Context, { query, operationName, variables }: Operation) {
+/** A mutation sent again with its `correlationId`, because its answer was lost, gets that answer and doesn't act twice. */
+export async function runOperation(context: Context, operation: Operation, correlationId?: unknown) {
+  const { query, operationName, variables } = operation;
   try {
     const document = parse(query);
     const errors = validate(schema, document);
     if (errors.length > 0) return { errors };
-    const result = await execute({
-      schema,
-      document,
-      operationName,
-      variableValues: variables,
-      contextValue: context,
-    });
-    if (getOperationAST(document, operationName)?.operation === 'mutation') await context.world.saved();
+    const run = async () =>
+      execute({ schema, document, operationName, variableValues: variables, contextValue: context });
+    if (getOperationAST(document, operationName)?.operation !== 'mutation') return await run();
+    const identity = [context.optionalUserId, correlationId, query, variables];
+    const result = await (correlationId ? answerOnce(context.world, identity, run) : run());
+    await context.world.saved();
     return result;
   } catch (error) {
     if (error instanceof GraphQLError) return { errors: [error] };
     throw error;
   }
-}
-
-/** A mutation sent again because its answer was lost gets that answer, and doesn't act a second time. */
-function runOnce(context: Context, operation: Operation, correlationId: unknown) {
-  const run = () => runOperation(context, operation);
-  if (!correlationId || !/^\s*mutation\b/m.test(operation.query)) return run();
-  const { query, variables } = operation;
-  return answerOnce(context.world, [context.optionalUserId, correlationId, query, variables], run);
 }
 
 async function answerOperation({ world, request, response, url }: Exchange) {
@@ -74,7 +66,7 @@ async function answerOperation({ world, request, response, url }: Exchange) {
   if (answerTransportFault(response, fault)) return;
   const context = contextFor(world, userIdOf(world, request.headers.authorization));
   const correlationId = request.headers['x-correlationid'];
-  const result = graphqlFaultResult(fault) ?? (await runOnce(context, operation, correlationId));
+  const result = graphqlFaultResult(fault) ?? (await runOperation(context, operation, correlationId));
   if (fault?.loseAnswer) breakConnection(response);
   else sendJson(response, result);
 }

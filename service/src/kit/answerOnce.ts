@@ -1,18 +1,29 @@
+import { createHash } from 'node:crypto';
 import type { ExecutionResult } from 'graphql';
-import { defineMemory, type World } from './world';
+import { defineMemory, defineState, type World } from './world';
 
-const MaxAnswers = 1000;
+/** A client stops repeating after 30 s. Longer than this, the data file needn't hold what a member was told. */
+const KeptMs = 120_000;
 
-const answers = defineMemory(() => new Map<string, Promise<ExecutionResult>>());
+const running = defineMemory(() => new Map<string, Promise<ExecutionResult>>());
+const given = defineState('givenAnswers', (): Record<string, { result: ExecutionResult; at: number }> => ({}));
 
-/** Requests of the same identity share one run and its answer. A refusal changed nothing, so it may be tried anew. */
+/**
+ * Requests of the same identity share one run and its answer. A refusal changed nothing, so it may be tried anew.
+ * `run` must not wait for the disk: its change and its answer are saved in one write, so that no restart parts them.
+ */
 export async function answerOnce(world: World, identity: unknown, run: () => Promise<ExecutionResult>) {
-  const known = answers(world);
-  const key = JSON.stringify(identity);
-  const answer = known.get(key) ?? run();
-  known.set(key, answer);
-  if (known.size > MaxAnswers) known.delete(known.keys().next().value!);
-  const result = await answer;
-  if (result.errors) known.delete(key);
-  return result;
+  const key = createHash('sha256').update(JSON.stringify(identity)).digest('base64url');
+  const answers = given(world);
+  for (const [earlier, { at }] of Object.entries(answers)) if (Date.now() - at > KeptMs) delete answers[earlier];
+  if (answers[key]) return answers[key].result;
+
+  async function runAndKeep() {
+    const result = await run();
+    if (!result.errors) answers[key] = { result, at: Date.now() };
+    return result;
+  }
+  const answer = running(world).get(key) ?? runAndKeep().finally(() => running(world).delete(key));
+  running(world).set(key, answer);
+  return answer;
 }

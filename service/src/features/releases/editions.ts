@@ -9,9 +9,14 @@ import type { Edition, Track } from './release';
 import { beginReview, isInReview } from './review';
 import { itemsOfTracks, requireAddable, takenBy, toTrack } from './tracks';
 
-function ownEdition({ world, userId }: Asker, id: string) {
+function ownerOfEdition({ world, userId }: Asker, id: string) {
   const release = releasesOf(world, userId).find((each) => each.id === id || each.revision?.id === id);
   if (!release) throw problem('ReleaseNotFound');
+  return release;
+}
+
+function ownEdition(asker: Asker, id: string) {
+  const release = ownerOfEdition(asker, id);
   const isRevision = release.id !== id;
   const { isAllowed } = permissionsOf(release)[isRevision ? 'editAsRevision' : 'editAsDraft'];
   if (!isAllowed || isInReview(release)) throw problem('ReleaseNotEditable');
@@ -65,6 +70,10 @@ export function saveEdition(asker: Asker, id: string, input: ReleaseEditionInput
 }
 
 export function submitEdition(asker: Asker, id: string) {
+  // A second press, after the first one's answer was lost.
+  const submitted = ownerOfEdition(asker, id);
+  if (isInReview(submitted)) return presentRelease(asker.world, submitted);
+
   const { release, edition, isRevision } = ownEdition(asker, id);
   const { title, artist, coverSeed, tracks } = edition;
   const hasSound = tracks.length > 0 && !tracks.some((track) => lacksAudio(asker, track));

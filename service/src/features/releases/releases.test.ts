@@ -22,6 +22,13 @@ async function submitTrack(trackId: string) {
   return id;
 }
 
+/** What lies on the disk now is what a kill would leave. */
+function startAsAfterKill() {
+  const dataDir = join(scene.service.dataDir, 'restarted');
+  cpSync(join(scene.service.dataDir, 'state.json'), join(dataDir, 'state.json'));
+  return startService({ dataDir });
+}
+
 test('the demonstration holds 45 releases, in every state', () => {
   const releases = scene.control.releases();
   expect(new Set(releases.map(({ id }) => id)).size).toBe(45);
@@ -78,11 +85,7 @@ test('a cancelled review never ends, and one that a restart interrupts does', as
   const cancelled = await submitTrack('track-1');
   await scene.alex.ask(act('cancelReleaseReviewV2', cancelled));
   const interrupted = await submitTrack('track-2');
-  // What lies on the disk now is what a kill would leave.
-  const dataDir = join(scene.service.dataDir, 'restarted');
-  cpSync(join(scene.service.dataDir, 'state.json'), join(dataDir, 'state.json'));
-
-  const { control, close } = await startService({ dataDir });
+  const { control, close } = await startAsAfterKill();
   const stateOf = (id: string) => control.releases().find((release) => release.id === id)?.releaseUIState;
   await until(() => stateOf(interrupted) === 'Released').finally(close);
   expect(stateOf(cancelled)).toBe('Draft');
@@ -132,4 +135,23 @@ test('of two devices that withdraw the balance at once, one is paid', async () =
   expect(refusals.filter(Boolean)).toEqual(['InsufficientFunds']);
   expect(scene.control.wallet({}).balanceCents).toBe(0);
   expect(await scene.alex.refusalOf(payout.replace('1284.37', '-5'))).toBe('PayoutMustBeGreaterThanZero');
+});
+
+test('a payout whose answer was lost is made once, also when the service restarts before it is sent again', async () => {
+  const name = 'createRoyaltiesPayoutRequest';
+  const payout = `mutation ${name} { ${name}(input: { amount: 100, currencyCode: "USD" }) }`;
+  const headers = { 'X-CorrelationId': 'one-press' };
+  scene.control.fail({ name, loseAnswer: true });
+  await expect(scene.alex.ask(payout, {}, headers)).rejects.toThrow();
+
+  const restarted = await startAsAfterKill();
+  const answer = await memberOf(restarted)
+    .ask(payout, {}, headers)
+    .finally(restarted.close);
+  expect([answer, restarted.control.wallet({}).balanceCents]).toEqual([{ [name]: true }, 118_437]);
+});
+
+test('a release that is submitted again, because the answer was lost, is simply in review', async () => {
+  scene.control.configure({ pace: 1 });
+  expect(await scene.alex.refusalOf(submit(await submitTrack('track-1')))).toBeUndefined();
 });
