@@ -32,7 +32,7 @@ for (const [how, fault] of [
     expect(service.control.wallet({}).payouts).toHaveLength(EarlierPayouts + 1);
   });
 
-test('when every answer is lost, the balance still shows what the service did', async ({
+test('when every answer is lost, the sheet and the balance still tell what the service did', async ({
   page,
   service,
   openSignedIn,
@@ -43,6 +43,7 @@ test('when every answer is lost, the balance still shows what the service did', 
   service.control.fail({ name, loseAnswer: true, times: 9 });
   await button(page, 'Confirm').click();
   await outwait(page, () => expect(page.getByText('$0.00')).toBeVisible({ timeout: 100 }));
+  await expect(withdrawal(page)).toContainText('Payout in progress');
   expect(service.control.wallet({}).payouts).toHaveLength(EarlierPayouts + 1);
 });
 
@@ -81,4 +82,28 @@ test('refusals are explained, and the next try starts afresh', async ({ page, se
   await button(page, 'Withdraw').click();
   await expect(withdrawal(page)).toContainText('Subtotal$1,284.37');
   await expect(withdrawal(page)).not.toContainText('Tax withholding');
+});
+
+test('a payout that never reached the service is told as failed', async ({ page, service, openSignedIn }) => {
+  await page.clock.install();
+  await openSignedIn('/releases/earnings');
+  await button(page, 'Withdraw').click();
+  await holdRequests(page, name);
+  await button(page, 'Confirm').click();
+  await page.clock.fastForward(25_000);
+  await outwait(page, () => expect(withdrawal(page)).toContainText("We couldn't process", { timeout: 100 }));
+  expect(service.control.wallet({}).payouts).toHaveLength(EarlierPayouts);
+});
+
+test('a balance that another device has withdrawn is refused, and shown as it is', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases/earnings');
+  await expect(page.getByText('$1,284.37')).toBeVisible();
+  service.control.wallet({ balanceCents: 0 });
+  await button(page, 'Withdraw').click();
+  await expect(toast(page, 'We are unable to process this payout at the moment')).toBeVisible();
+  await expect(page.getByText('$0.00')).toBeVisible();
 });

@@ -1,8 +1,10 @@
 import { NetworkStatus } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useBusyAction } from '#/designsystem';
+import { DistributionErrors } from '../errors';
 import { useRefreshAll } from '../figures/useRefreshAll';
 import { ReleasesEarningsQuery, RoyaltiesPayoutRequestQuery } from './earnings.generated';
+import { reloadEarnings } from './reloadEarnings';
 
 export type ReleasesEarningsStore = ReturnType<typeof useReleasesEarnings>;
 
@@ -19,7 +21,11 @@ export function useReleasesEarnings() {
     };
     const answer = await whileAsking(() =>
       client.query({ query: RoyaltiesPayoutRequestQuery, variables: { input } }),
-    );
+    ).catch((error: unknown) => {
+      // The balance shown may be out of date, as when another device has withdrawn it.
+      if (DistributionErrors.isRoyaltiesPayoutRequestError(error)) void reloadEarnings(client);
+      throw error;
+    });
     return answer.data?.royaltiesPayoutRequest;
   }
 

@@ -1,4 +1,6 @@
+import { CombinedGraphQLErrors, type ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { withinTime } from '#/foundation/async';
 import { createStore } from '#/foundation/store';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { getPayoutErrorMessage } from '../../errors';
@@ -7,6 +9,7 @@ import {
   ReleasesEarningsQuery,
   type RoyaltiesPayoutRequestFragment,
 } from '../earnings.generated';
+import { reloadEarnings } from '../reloadEarnings';
 
 const Key = 'payout';
 
@@ -18,24 +21,37 @@ const [outcomeStore, useOutcome] = createStore<{ isSubmitted: boolean; error?: u
 
 export const forgetPayoutOutcome = outcomeStore.reset;
 
+const LookAgainWithinMs = 5000;
+
+const payoutsIn = (earnings?: ReleasesEarningsQuery | null) => earnings?.royaltiesPayoutHistory.payouts ?? [];
+
+async function sendPayout(client: ApolloClient, request: RoyaltiesPayoutRequestFragment) {
+  const earlierCount = payoutsIn(client.readQuery({ query: ReleasesEarningsQuery })).length;
+  const input = { amount: request.payoutAmount, currencyCode: request.currencyCode };
+  try {
+    await client.mutate({ mutation: CreateRoyaltiesPayoutRequestMutation, variables: { input } });
+    void reloadEarnings(client);
+  } catch (error) {
+    const earnings = reloadEarnings(client);
+    if (CombinedGraphQLErrors.is(error)) throw error;
+    // No refusal, so perhaps only the answer was lost. The history tells whether the money is on its way.
+    const payouts = payoutsIn(await withinTime(earnings, LookAgainWithinMs, () => undefined));
+    const isPaid = payouts.length > earlierCount && payouts[0]?.amountLabel === request.payoutAmountLabel;
+    if (!isPaid) throw error;
+  }
+}
+
 export function useCreatePayoutRequest() {
   const client = useApolloClient();
 
-  async function pay({ payoutAmount: amount, currencyCode }: RoyaltiesPayoutRequestFragment) {
-    try {
-      await client.mutate({
-        mutation: CreateRoyaltiesPayoutRequestMutation,
-        variables: { input: { amount, currencyCode } },
-      });
-      outcomeStore.set('submitted', { isSubmitted: true });
-    } catch (error) {
-      outcomeStore.set('failed', { error });
-      throw error;
-    } finally {
-      // After a failure too, since it may be just the answer that was lost.
-      void Promise.allSettled([client.refetchQueries({ include: [ReleasesEarningsQuery] })]);
-    }
-  }
+  const pay = (request: RoyaltiesPayoutRequestFragment) =>
+    sendPayout(client, request).then(
+      () => outcomeStore.set('submitted', { isSubmitted: true }),
+      (error: unknown) => {
+        outcomeStore.set('failed', { error });
+        throw error;
+      },
+    );
 
   const createPayoutRequest = (payoutRequest: RoyaltiesPayoutRequestFragment) =>
     runMutation({
