@@ -34,8 +34,14 @@ const DateLabel = ({ date, x }: { date: string; x: number }) => (
 
 type Props = { geometry: ChartGeometry; config: ChartConfig; timeFilter: TimeFilters };
 
+/** The date under a point, where the point has one. */
+function YDateLabel({ index, geometry }: { index: number; geometry: ChartGeometry }) {
+  const date = geometry.dateOf(index);
+  return date ? <DateLabel date={date} x={geometry.xOf(index)} /> : null;
+}
+
 export function ChartAxes({ geometry, config, timeFilter }: Props) {
-  const { width, maxValue, isFlat, xOf, dateOf, indicesApart } = geometry;
+  const { width, maxValue, isFlat, xOf, indicesApart } = geometry;
   const rules = Array.from(
     { length: config.hideRules ? 1 : Sections + 1 },
     (_, section) => `M${ValueLabelsWidth} ${heightOf(section)}H${width}`,
@@ -66,9 +72,8 @@ export function ChartAxes({ geometry, config, timeFilter }: Props) {
           </Text>
         ))}
       {indicesApart(datesApart)
-        .filter(dateOf)
         .map((index) => (
-          <DateLabel key={index} date={dateOf(index)} x={xOf(index)} />
+          <YDateLabel key={index} index={index} geometry={geometry} />
         ))}
     </View>
   );

@@ -39,6 +39,20 @@ function useScrollToEndWithKeyboard() {
   return scrollViewRef;
 }
 
+function ReleaseMigrationContinueButton({ isDisabled, dspReleaseUrl }: { isDisabled: boolean; dspReleaseUrl: string }) {
+  const { onReleaseMigration, isLoading } = useReleaseMigration();
+  return (
+    <Button
+      isRounded
+      title="Continue"
+      isDisabled={isDisabled}
+      isLoading={isLoading}
+      onPress={() => onReleaseMigration({ dspReleaseUrl })}
+      style={styles.button}
+    />
+  );
+}
+
 /** `height` is the sheet's lower stop: on a small phone the button must be within reach of scrolling there too. */
 export function ReleaseMigrationBottomSheetView({ height }: { height: number }) {
   const scrollViewRef = useScrollToEndWithKeyboard();
@@ -79,14 +93,7 @@ export function ReleaseMigrationBottomSheetView({ height }: { height: number }) 
         onChangeText={handleInputChange}
         onSubmitEditing={submit}
       />
-      <Button
-        isRounded
-        title="Continue"
-        isDisabled={isDisabled}
-        isLoading={isLoading}
-        onPress={submit}
-        style={styles.button}
-      />
+      <ReleaseMigrationContinueButton isDisabled={isDisabled} dspReleaseUrl={inputValue} />
     </BottomSheetScrollViewDynamicHeight>
   );
 }

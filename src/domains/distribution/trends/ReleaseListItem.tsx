@@ -4,9 +4,18 @@ import { navigate, ScreenName } from '#/foundation/navigation';
 import { keyboard } from '#/platform/keyboard';
 import { numberWithCommas } from '../figures/numbers';
 import type { TimeFilters } from '../figures/timeFilters';
+import type { ReleaseInfoParams } from '../params';
 import { PromoLinkIcon } from '../share/PromoLinkIcon';
 import { ReleaseImage } from '../visuals/ReleaseImage';
 import type { TopRelease } from './useReleasesTrendsScreen';
+
+function useHandleOnPress() {
+  function handleOnPress(params: ReleaseInfoParams) {
+    keyboard.dismiss();
+    navigate(ScreenName.ReleaseInfo, params);
+  }
+  return { handleOnPress };
+}
 
 export function ReleaseListItem({
   item,
@@ -17,16 +26,13 @@ export function ReleaseListItem({
 }) {
   const { upc, name, coverUrl, promoLink, streams, downloads } = item;
 
-  function handleOnPress() {
-    keyboard.dismiss();
-    navigate(ScreenName.ReleaseInfo, { upc, name, coverUrl, promoLink, selectedTimeFilter });
-  }
+  const { handleOnPress } = useHandleOnPress();
 
   return (
     <View testID="top-release-row">
       <Pressable
         role="button"
-        onPress={handleOnPress}
+        onPress={() => handleOnPress({ upc, name, coverUrl, promoLink, selectedTimeFilter })}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <ReleaseImage uri={coverUrl} />

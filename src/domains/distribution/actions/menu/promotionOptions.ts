@@ -10,7 +10,7 @@ import { afterMenu, type OptionBuilder } from './options';
 const sharableLinkOf = ({ permissions, promolink }: Release) =>
   permissions.canSharePromolink ? promolink?.url : undefined;
 
-export const getReleaseListItemOpenPromolinkSheetOption: OptionBuilder = ({ release }) => {
+const getReleaseListItemOpenPromolinkSheetOption: OptionBuilder = ({ release }) => {
   if (!release.permissions.canShare) return undefined;
   const link = sharableLinkOf(release);
   return {
@@ -23,6 +23,8 @@ export const getReleaseListItemOpenPromolinkSheetOption: OptionBuilder = ({ rele
     ),
   };
 };
+
+export const useReleaseListItemOpenPromolinkSheet = () => ({ getReleaseListItemOpenPromolinkSheetOption });
 
 export function useReleaseListItemShareSheet() {
   const { handleOnShareRelease } = useShareRelease();
@@ -38,7 +40,7 @@ export function useReleaseListItemShareSheet() {
   return { getReleaseListItemShareSheetOption };
 }
 
-export const getReleaseListItemTrendsSheetOption: OptionBuilder = ({ release }) => {
+const getReleaseListItemTrendsSheetOption: OptionBuilder = ({ release }) => {
   const { permissions, upc, title, coverUrls, promolink, numberOfTracks, primaryArtistsLabel } = release;
   if (!permissions.canManage) return undefined;
   // A browser's address would spell out a null.
@@ -55,3 +57,5 @@ export const getReleaseListItemTrendsSheetOption: OptionBuilder = ({ release }) 
     ),
   };
 };
+
+export const useReleaseListItemTrendsSheet = () => ({ getReleaseListItemTrendsSheetOption });

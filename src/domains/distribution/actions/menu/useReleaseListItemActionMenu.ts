@@ -4,9 +4,9 @@ import type { MyReleasesListItemFragment } from '../../releaseList/releaseList.g
 import { ReleaseListItemMenuHeader } from '../header/ReleaseListItemMenuHeader';
 import { useReleaseListItemEditLiveSheet, useReleaseListItemEditReleaseSheet } from './editOptions';
 import {
-  getReleaseListItemOpenPromolinkSheetOption,
-  getReleaseListItemTrendsSheetOption,
+  useReleaseListItemOpenPromolinkSheet,
   useReleaseListItemShareSheet,
+  useReleaseListItemTrendsSheet,
 } from './promotionOptions';
 import {
   useReleaseListItemDeleteSheet,
@@ -18,9 +18,9 @@ registerMenuHeader('release', ReleaseListItemMenuHeader);
 
 export function useReleaseListItemActionMenu() {
   const builders = [
-    getReleaseListItemOpenPromolinkSheetOption,
+    useReleaseListItemOpenPromolinkSheet().getReleaseListItemOpenPromolinkSheetOption,
     useReleaseListItemShareSheet().getReleaseListItemShareSheetOption,
-    getReleaseListItemTrendsSheetOption,
+    useReleaseListItemTrendsSheet().getReleaseListItemTrendsSheetOption,
     useReleaseListItemDeleteSheet().getDeleteReleaseSheetOption,
     useReleaseListItemEditReleaseSheet().getReleaseListItemEditReleaseSheetOption,
     useReleaseListItemPauseReleaseSheet().getReleaseListItemPauseReleaseSheetOption,
