@@ -94,3 +94,16 @@ test('a page of another origin with the wizard’s path gets no token', async ({
       .evaluate(() => (window as unknown as { heard: unknown[] }).heard),
   ).toEqual([]);
 });
+
+test('back works on a screen that a push opens over the wizard', async ({ page, service, openSignedIn }) => {
+  await openSignedIn('/releases');
+  await choose(page, 'Rough Draft', 'Finish Release');
+  await expect(wizard(page).getByText('Northbound')).toBeVisible();
+  service.control.endReview({ id: 'paper-lanterns' });
+  await page.getByText('Your release is live!').click();
+  await expectTitle(page, 'Paper Lanterns');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Paper Lanterns' })).toBeHidden();
+  await pressInWizard(page, 'Continue');
+  await expect(wizard(page).getByLabel('Release title')).toBeVisible();
+});
