@@ -1,5 +1,5 @@
-import { button, entry, pressTwice, sent, sheet, toast } from '../library/actions';
-import { expect, test } from '../support/test';
+import { button, entry, expectTitle, holdRequests, pressTwice, sent, sheet, toast } from '../library/actions';
+import { Alex, expect, test } from '../support/test';
 import { choose, confirm, openMenu, pressInWizard, releaseRow, topTab, wizard } from './steps';
 
 test('pausing, resuming, cancelling changes and deleting each show in the list at once', async ({
@@ -105,4 +105,57 @@ test('every top tab survives a reload, and earnings need their flag', async ({
   await page.reload();
   await expect(releaseRow(page, 'Rough Draft')).toBeVisible();
   await expect(topTab(page, 'Earnings')).toBeHidden();
+});
+
+test('a reload on a release’s figures or in the wizard returns to the tab beneath', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases/trends');
+  await page.getByText('Golden Hour').click();
+  await expectTitle(page, 'Golden Hour');
+  await page.reload();
+  await expect(page.getByText('TOP RELEASES')).toBeInViewport();
+
+  await topTab(page, 'My releases').click();
+  for (const leave of [() => page.goBack(), () => page.reload()]) {
+    await choose(page, 'Rough Draft', 'Finish Release');
+    await expect(wizard(page).getByText('Northbound')).toBeVisible();
+    await leave();
+    await expect(page.locator('iframe[src*="/releases/wizard/"]')).toHaveCount(0);
+    await expect(releaseRow(page, 'Rough Draft')).toBeVisible();
+  }
+});
+
+test('the list follows a review that ends, and what another device did once an action is refused', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases');
+  await expect(releaseRow(page, 'Paper Lanterns')).toBeVisible();
+  service.control.endReview({ id: 'paper-lanterns', issue: 'The artwork is blurred.' });
+  await expect(releaseRow(page, 'Paper Lanterns').getByRole('img', { name: 'ISSUE FOUND' })).toBeVisible();
+
+  await service.control.actAs({ userId: Alex, query: 'mutation { deleteRelease(id: "fever-dream") }' });
+  await choose(page, 'Fever Dream', 'Delete Release');
+  await confirm(page, 'Delete');
+  await expect(releaseRow(page, 'Fever Dream')).toBeHidden();
+});
+
+test('an action that ends after its question has gone leaves the next question open', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases');
+  const letThrough = await holdRequests(page, 'deleteRelease');
+  await choose(page, 'Fever Dream', 'Delete Release');
+  await confirm(page, 'Delete');
+  await page.keyboard.press('Escape');
+  await choose(page, 'Golden Hour', 'Pause');
+  await expect(page.getByText('Pause release?')).toBeVisible();
+  letThrough();
+  await expect(toast(page, 'Release deleted')).toBeVisible();
+  await confirm(page, 'Pause');
+  await expect(toast(page, 'Release paused')).toBeVisible();
 });

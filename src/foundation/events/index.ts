@@ -3,6 +3,8 @@ export const TavroInternalEvent = {
     HasPerformMajorAction: 'general.has.perform.major.action',
     /** A notification, a toast or a link opens a screen, and nothing may lie over it. */
     OpenedFromOutside: 'general.opened.from.outside',
+    /** A notification has come while the application is in front, or was tapped. Carries its `PushData`. */
+    HasReceivedPush: 'general.has.received.push',
   },
   Auth: { Logout: 'auth.logout' },
 } as const;

@@ -1,4 +1,5 @@
 import { Config } from '#/foundation/config';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { EventIds, log } from '#/foundation/logging';
 import { AppStorageKeyNames, LocalStorage } from '#/foundation/storage';
 import { pushClient } from '#/platform/push';
@@ -9,6 +10,8 @@ export type InAppMessagesTriggerKind =
   (typeof InAppMessagesTriggerKind)[keyof typeof InAppMessagesTriggerKind];
 
 let isInitialized = false;
+
+const announce = (data: PushData = {}) => appEvents.emit(TavroInternalEvent.General.HasReceivedPush, data);
 
 export function initPushService(handleData: (data: PushData) => Promise<void>) {
   if (isInitialized) return;
@@ -22,12 +25,14 @@ export function initPushService(handleData: (data: PushData) => Promise<void>) {
       { notification },
     );
     show();
+    announce(notification.additionalData);
   });
   pushClient.onTap((notification) => {
     log.debug('OneSignal: notification clicked:', EventIds.PushNotificationClickedNotification, {
       notification,
     });
     if (!notification.additionalData) return;
+    announce(notification.additionalData);
     // A notification that leads nowhere is no crash, but left alone it would be reported as one.
     handleData(notification.additionalData).catch((reason: unknown) =>
       log.debug('The notification opened nothing', { reason }),

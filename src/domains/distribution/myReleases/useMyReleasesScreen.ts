@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { appEvents } from '#/foundation/events';
+import { refreshReleaseLists } from '#/core/releaseDrafts';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
+import { PushNotificationKind, type PushData } from '#/foundation/push';
 import { useReleaseListItemActionMenu } from '../actions/menu/useReleaseListItemActionMenu';
 import { DistributionInternalEvent, type UpdatedRelease } from '../events';
 import { useMyReleasesQuery } from '../releaseList/useMyReleasesQuery';
@@ -7,6 +9,14 @@ import { useReleaseListItemQuery } from '../releaseList/useReleaseListItemQuery'
 import { useAnimatedFloatingButtonHandler } from './useAnimatedFloatingButtonHandler';
 
 export type MyReleasesScreenState = ReturnType<typeof useMyReleasesScreen>;
+
+const { ReleaseLinkReady, ReleaseRejected, ReleaseUpdatesAccepted } = PushNotificationKind;
+const ReviewOutcomes: unknown[] = [ReleaseLinkReady, ReleaseRejected, ReleaseUpdatesAccepted];
+
+/** The list must not say "in review" under a notification that says otherwise. */
+function followReview({ kind }: PushData) {
+  if (ReviewOutcomes.includes(kind)) refreshReleaseLists();
+}
 
 export function useMyReleasesScreen() {
   const query = useMyReleasesQuery();
@@ -26,6 +36,7 @@ export function useMyReleasesScreen() {
       ),
     [],
   );
+  useEffect(() => appEvents.on(TavroInternalEvent.General.HasReceivedPush, followReview), []);
 
   return { ...query, actions: { ...query.actions, displayActionSheetForItem, onAddPress } };
 }

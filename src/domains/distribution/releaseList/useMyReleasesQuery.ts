@@ -34,7 +34,9 @@ function useReloads(pages: ReleasePages) {
   return {
     isAnswered,
     isLoading: !outcome,
-    isRefetching: isRefetching || (isAnswered && outcome.refreshCount !== refreshCount),
+    isRefetching,
+    // Nobody has pulled, so no spinner moves the rows.
+    isCatchingUp: isAnswered && outcome.refreshCount !== refreshCount,
     error: isAnswered ? outcome.error : undefined,
     refetch: () => whileRefetching(reload),
   };
@@ -63,9 +65,9 @@ export function useMyReleasesQuery() {
     variables: listVariables(searchPattern),
     fetchPolicy: 'cache-only',
   });
-  const { isAnswered, isLoading, isRefetching, error, refetch } = useReloads(pages);
+  const { isAnswered, isLoading, isRefetching, isCatchingUp, error, refetch } = useReloads(pages);
   const { isLoadingMore, loadNextPage } = useNextPage(pages);
-  const isBusy = !isAnswered || isRefetching || isLoadingMore;
+  const isBusy = !isAnswered || isRefetching || isCatchingUp || isLoadingMore;
 
   return {
     state: { data: data?.releaseList.items ?? [], isLoading, isRefetching, isLoadingMore, error },

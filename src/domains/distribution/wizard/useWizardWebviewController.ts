@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { appEvents } from '#/foundation/events';
+import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { isWebAddress } from '#/foundation/web/openOutside';
 import {
@@ -49,6 +49,11 @@ export function useWizardWebviewController({
   const navigation = useNavigation();
   // A browser's back button can't be blocked, and leaves without a word from the page.
   useEffect(() => hardwareBack.onHistoryStep(() => announceUpdate({ releaseId })), [releaseId]);
+  // So may a link or a notification.
+  useEffect(
+    () => appEvents.on(TavroInternalEvent.General.OpenedFromOutside, () => announceUpdate({ releaseId })),
+    [releaseId],
+  );
 
   function goBack() {
     if (navigation.isFocused()) navigation.goBack();

@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { refreshReleaseLists } from '#/core/releaseDrafts';
 import { DistributionErrors, GeneralFailure } from '../../errors';
 import { outdateRunningLoads } from '../../releaseList/pages';
 
@@ -9,7 +10,11 @@ export function useReleaseMutation<Data, Variables extends OperationVariables>(
 ) {
   const client = useApolloClient();
   return async (variables: Variables) => {
-    const { data } = await client.mutate({ mutation, variables });
+    const { data } = await client.mutate({ mutation, variables }).catch((error: unknown) => {
+      // The row offered what the backend refuses, so it may have changed on another device.
+      if (DistributionErrors.getFirstProblemDetailsError(error)) refreshReleaseLists();
+      throw error;
+    });
     if (!data) throw new Error('Empty data returned');
     outdateRunningLoads();
     return data as Data;
