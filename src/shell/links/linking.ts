@@ -65,6 +65,9 @@ const WithoutAddress: readonly string[] = [
   ScreenName.AssetViewer,
   ScreenName.ImageViewer,
   ScreenName.VideoViewer,
+  ScreenName.ReleaseInfo,
+  ScreenName.ReleaseWizard,
+  ScreenName.DistributionOnboarding,
 ];
 
 function withAddress<State extends { index?: number; routes: Route[] }>(state: State): State {
