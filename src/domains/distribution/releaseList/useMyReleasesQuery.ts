@@ -1,12 +1,15 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReleasesRefreshCount } from '#/core/releaseDrafts';
+import { useSearchText } from '#/core/search/useSearchText';
 import { useBusyAction } from '#/designsystem';
 import { showFailure } from '../errors';
 import { appendPage, readRows, reloadRows, type ReleasePages } from './pages';
 import { listVariables } from './queryInput';
 import { MyReleasesQuery } from './releaseList.generated';
-import { useSearchText } from './useSearchText';
+
+
+const TypingPauseMs = 500;
 
 type Outcome = { searchPattern: string | undefined; refreshCount: number; error: unknown };
 
@@ -58,8 +61,8 @@ function useNextPage(pages: ReleasePages) {
 }
 
 export function useMyReleasesQuery() {
-  const search = useSearchText();
-  const searchPattern = search.debouncedSearchValue;
+  const search = useSearchText(TypingPauseMs);
+  const { searchPattern } = search;
   const pages = { client: useApolloClient(), searchPattern };
   const { data } = useQuery(MyReleasesQuery, {
     variables: listVariables(searchPattern),
@@ -71,7 +74,8 @@ export function useMyReleasesQuery() {
 
   return {
     state: { data: data?.releaseList.items ?? [], isLoading, isRefetching, isLoadingMore, error },
-    searchState: { ...search, isSearchInProgress: !!searchPattern && isBusy },
+    searchState: {
+ searchValue: search.text, debouncedSearchValue: searchPattern, setSearchValue: (text: string) => search.setText(text), clearSearchValue: () => search.setText(undefined), isSearchInProgress: !!searchPattern && isBusy },
     computed: {
       hasNoReleases: !searchPattern && !isBusy && !error && data?.releaseList.pageInfo.totalRecords === 0,
     },

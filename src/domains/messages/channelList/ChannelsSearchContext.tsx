@@ -1,16 +1,11 @@
-import { createContext, use, useEffect, useState, type PropsWithChildren } from 'react';
+import { createContext, use, type PropsWithChildren } from 'react';
+import { useSearchText } from '#/core/search/useSearchText';
 import { keyboard } from '#/platform/keyboard';
 
 const SettleMs = 300;
 
 function useChannelsSearch() {
-  const [searchValue, setText] = useState('');
-  const [debouncedSearchValue, setDebounced] = useState('');
-
-  useEffect(() => {
-    const timer = setTimeout(() => setDebounced(searchValue), SettleMs);
-    return () => clearTimeout(timer);
-  }, [searchValue]);
+  const { text: searchValue, setText, searchInput: debouncedSearchValue } = useSearchText(SettleMs);
 
   function setSearchValue(text: string) {
     if (searchValue && !text) keyboard.dismiss();

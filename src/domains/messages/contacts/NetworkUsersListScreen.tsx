@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { DeviceEventEmitter } from 'react-native';
+import type { SearchText } from '#/core/search/useSearchText';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
 import { MessagesInternalEvent } from '../model';
 import { PeopleRowItem } from '../people/PeopleRowItem';
@@ -8,13 +9,13 @@ import { NetworkUsersAutocompleteQuery } from './contacts.generated';
 import { PeopleList } from './PeopleList';
 import { SearchInput } from './SearchInput';
 import { UnansweredSearch } from './UnansweredSearch';
-import { useSearchText, type SearchText } from './useSearchText';
+import { usePeopleSearch } from './usePeopleSearch';
 
 export function NetworkUsersListScreen({
   route,
   navigation,
 }: ScreenProps<typeof ScreenName.NetworkUsersList>) {
-  const search = useSearchText(route.params?.defaultSearchInput);
+  const search = usePeopleSearch(route.params?.defaultSearchInput);
 
   function onPressNetworkUser(user: Contact) {
     // A second press while the screen slides out would add a second stranger, and close the picker too.

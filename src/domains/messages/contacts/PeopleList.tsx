@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { SearchText } from '#/core/search/useSearchText';
 import { FlashListMaxHeightWrapper, List, NoResultsView, type ListProps } from '#/designsystem';
-import type { SearchText } from './useSearchText';
 
 type Props<Person> = Pick<ListProps<Person>, 'data' | 'keyExtractor' | 'renderItem'> & { search: SearchText };
 

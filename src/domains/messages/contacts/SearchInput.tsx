@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import type { SearchText } from '#/core/search/useSearchText';
 import { CloseOutlined, fontSizes, palette, SearchOutlined, spacing, TouchableIcon } from '#/designsystem';
-import type { SearchText } from './useSearchText';
 
 /** A keyboard that rises while the screen still slides in makes both stutter. */
 const FocusDelayMs = 650;

@@ -4,7 +4,7 @@ import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { deviceContacts } from '#/platform/contacts';
 import type { PhoneContact } from '#/platform/contacts/types';
-import { useSearchText } from './useSearchText';
+import { usePeopleSearch } from './usePeopleSearch';
 
 export type Invitee = { id: string; name: string; email: string; avatarUrl?: string };
 export type AccessError = 'not-granted-can-ask' | 'not-granted' | 'unknown';
@@ -39,7 +39,7 @@ const onSelectPhoneContact = ({ name, email, avatarUrl }: Invitee) =>
   navigate(ScreenName.InviteContact, { name, email, avatarUrl });
 
 export function usePhoneContactsListScreen(defaultSearchInput: string | undefined) {
-  const search = useSearchText(defaultSearchInput);
+  const search = usePeopleSearch(defaultSearchInput);
   const [{ contacts, accessError }, setAddressBook] = useState<AddressBook>({});
   useEffect(() => void readAddressBook().then(setAddressBook), []);
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, TextInput } from 'react-native';
+import type { SearchText } from '#/core/search/useSearchText';
 import { Chip, fontSizes, palette, spacing } from '#/designsystem';
 import type { Contact } from '../contacts/Contact';
-import type { SearchText } from '../contacts/useSearchText';
 
 type Props = {
   selectedUsers: readonly Contact[];

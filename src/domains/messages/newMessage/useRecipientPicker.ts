@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { Contact } from '../contacts/Contact';
-import { useSearchText } from '../contacts/useSearchText';
+import { usePeopleSearch } from '../contacts/usePeopleSearch';
 import { MessagesInternalEvent, useChatStore, useRemoveImportedAssetsOnBackButtonPress } from '../model';
 import { useResetOrLoadConnectedChannel } from './useResetOrLoadConnectedChannel';
 import { hasSelectedUserNotInConnectedState, useSelectedUsers } from './useSelectedUsers';
@@ -13,7 +13,7 @@ function useInvitedToProjectUserIds() {
 }
 
 export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProject: boolean }) {
-  const search = useSearchText();
+  const search = usePeopleSearch();
   const recipients = useSelectedUsers({ isInvitingToProject });
   const { selectedUsers, maxCountSelectedUser } = recipients;
   useRemoveImportedAssetsOnBackButtonPress();

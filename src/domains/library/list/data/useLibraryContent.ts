@@ -10,7 +10,7 @@ import type { LibrarySearchData } from '../../cache/listData';
 import { FirstPage, type ListSource } from '../../cache/pages';
 import { useLibraryUpdateSubscription } from './subscriptions';
 import { usePagedList } from './usePagedList';
-import { useSearchText } from './useSearchText';
+import { useLibrarySearch } from './useLibrarySearch';
 
 type Content<Data, Place> = Pick<ListSource<Data, MyLibraryQueryVariables>, 'feedOf'> & {
   query: TypedDocumentNode<Data, Place & MyLibraryQueryVariables>;
@@ -24,7 +24,7 @@ type Content<Data, Place> = Pick<ListSource<Data, MyLibraryQueryVariables>, 'fee
 export function useLibraryContent<Data, Place>(content: Content<Data, Place>) {
   const { query, feedOf, place, setting, newerItemsDelayMs } = content;
   const { isMoveToPickerLibraryFolder } = useLibraryFolderContext();
-  const search = useSearchText();
+  const search = useLibrarySearch();
   const type = isMoveToPickerLibraryFolder
     ? undefined
     : mapLibraryFilterKindToFilterAssetType(setting?.filter);

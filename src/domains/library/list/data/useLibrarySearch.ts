@@ -1,27 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useSearchText } from '#/core/search/useSearchText';
 import { keyboard } from '#/platform/keyboard';
 
 const TypingPauseMs = 300;
 
-/** A text counts once the typing pauses; an emptied field counts at once. */
-export function useSearchText() {
-  const [searchValue, setText] = useState('');
-  const [debouncedSearchValue, setPattern] = useState<string>();
-
-  useEffect(() => {
-    if (!searchValue) return undefined;
-    const timer = setTimeout(() => setPattern(searchValue), TypingPauseMs);
-    return () => clearTimeout(timer);
-  }, [searchValue]);
-
-  function setSearchValue(text: string) {
-    setText(text);
-    if (!text) setPattern(undefined);
-  }
+/** An emptied field counts at once. */
+export function useLibrarySearch() {
+  const { text, setText, searchPattern, clear } = useSearchText(TypingPauseMs);
 
   function clearSearchValue() {
     keyboard.dismiss();
-    setSearchValue('');
+    clear();
   }
-  return { searchValue, debouncedSearchValue, setSearchValue, clearSearchValue };
+  return {
+    searchValue: text,
+    debouncedSearchValue: searchPattern,
+    setSearchValue: (value: string) => (value ? setText(value) : clear()),
+    clearSearchValue,
+  };
 }
