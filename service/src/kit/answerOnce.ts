@@ -6,7 +6,10 @@ import { defineMemory, defineState, type World } from './world';
 const KeptMs = 120_000;
 
 const running = defineMemory(() => new Map<string, Promise<ExecutionResult>>());
-const given = defineState('givenAnswers', (): Record<string, { result: ExecutionResult; at: number }> => ({}));
+const given = defineState(
+  'givenAnswers',
+  (): Record<string, { result: ExecutionResult; at: number }> => ({}),
+);
 
 /**
  * Requests of the same identity share one run and its answer. A refusal changed nothing, so it may be tried anew.
@@ -15,7 +18,8 @@ const given = defineState('givenAnswers', (): Record<string, { result: Execution
 export async function answerOnce(world: World, identity: unknown, run: () => Promise<ExecutionResult>) {
   const key = createHash('sha256').update(JSON.stringify(identity)).digest('base64url');
   const answers = given(world);
-  for (const [earlier, { at }] of Object.entries(answers)) if (Date.now() - at > KeptMs) delete answers[earlier];
+  for (const [earlier, { at }] of Object.entries(answers))
+    if (Date.now() - at > KeptMs) delete answers[earlier];
   if (answers[key]) return answers[key].result;
 
   async function runAndKeep() {

@@ -23,9 +23,14 @@ export function useSearchText(pauseMs: number, defaultValue?: string) {
   }
 
   return {
- text: text ?? '', setText, searchInput: searchPattern ?? '',
-/** The same for a query: none at all before any typing and after a clearing. */
- searchPattern, clear, resultsProps: { onStartShouldSetResponderCapture } };
+    text: text ?? '',
+    setText,
+    searchInput: searchPattern ?? '',
+    /** The same for a query: none at all before any typing and after a clearing. */
+    searchPattern,
+    clear,
+    resultsProps: { onStartShouldSetResponderCapture },
+  };
 }
 
 export type SearchText = ReturnType<typeof useSearchText>;

@@ -145,9 +145,7 @@ test('a payout whose answer was lost is made once, also when the service restart
   await expect(scene.alex.ask(payout, {}, headers)).rejects.toThrow();
 
   const restarted = await startAsAfterKill();
-  const answer = await memberOf(restarted)
-    .ask(payout, {}, headers)
-    .finally(restarted.close);
+  const answer = await memberOf(restarted).ask(payout, {}, headers).finally(restarted.close);
   expect([answer, restarted.control.wallet({}).balanceCents]).toEqual([{ [name]: true }, 118_437]);
 });
 

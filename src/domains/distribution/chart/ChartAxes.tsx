@@ -71,10 +71,9 @@ export function ChartAxes({ geometry, config, timeFilter }: Props) {
             {label}
           </Text>
         ))}
-      {indicesApart(datesApart)
-        .map((index) => (
-          <YDateLabel key={index} index={index} geometry={geometry} />
-        ))}
+      {indicesApart(datesApart).map((index) => (
+        <YDateLabel key={index} index={index} geometry={geometry} />
+      ))}
     </View>
   );
 }

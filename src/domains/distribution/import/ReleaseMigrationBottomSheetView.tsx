@@ -39,7 +39,13 @@ function useScrollToEndWithKeyboard() {
   return scrollViewRef;
 }
 
-function ReleaseMigrationContinueButton({ isDisabled, dspReleaseUrl }: { isDisabled: boolean; dspReleaseUrl: string }) {
+function ReleaseMigrationContinueButton({
+  isDisabled,
+  dspReleaseUrl,
+}: {
+  isDisabled: boolean;
+  dspReleaseUrl: string;
+}) {
   const { onReleaseMigration, isLoading } = useReleaseMigration();
   return (
     <Button

@@ -8,7 +8,6 @@ import { appendPage, readRows, reloadRows, type ReleasePages } from './pages';
 import { listVariables } from './queryInput';
 import { MyReleasesQuery } from './releaseList.generated';
 
-
 const TypingPauseMs = 500;
 
 type Outcome = { searchPattern: string | undefined; refreshCount: number; error: unknown };
@@ -75,7 +74,12 @@ export function useMyReleasesQuery() {
   return {
     state: { data: data?.releaseList.items ?? [], isLoading, isRefetching, isLoadingMore, error },
     searchState: {
- searchValue: search.text, debouncedSearchValue: searchPattern, setSearchValue: (text: string) => search.setText(text), clearSearchValue: () => search.setText(undefined), isSearchInProgress: !!searchPattern && isBusy },
+      searchValue: search.text,
+      debouncedSearchValue: searchPattern,
+      setSearchValue: (text: string) => search.setText(text),
+      clearSearchValue: () => search.setText(undefined),
+      isSearchInProgress: !!searchPattern && isBusy,
+    },
     computed: {
       hasNoReleases: !searchPattern && !isBusy && !error && data?.releaseList.pageInfo.totalRecords === 0,
     },
