@@ -21,6 +21,8 @@ const [outcomeStore, useOutcome] = createStore<{ isSubmitted: boolean; error?: u
 
 export const forgetPayoutOutcome = outcomeStore.reset;
 
+const showSubmitted = () => outcomeStore.set('submitted', { isSubmitted: true, error: undefined });
+
 const LookAgainWithinMs = 5000;
 
 const payoutsIn = (earnings?: ReleasesEarningsQuery | null) => earnings?.royaltiesPayoutHistory.payouts ?? [];
@@ -35,9 +37,12 @@ async function sendPayout(client: ApolloClient, request: RoyaltiesPayoutRequestF
     const earnings = reloadEarnings(client);
     if (CombinedGraphQLErrors.is(error)) throw error;
     // No refusal, so perhaps only the answer was lost. The history tells whether the money is on its way.
-    const payouts = payoutsIn(await withinTime(earnings, LookAgainWithinMs, () => undefined));
-    const isPaid = payouts.length > earlierCount && payouts[0]?.amountLabel === request.payoutAmountLabel;
-    if (!isPaid) throw error;
+    const isPaid = earnings
+      .then(payoutsIn)
+      .then((all) => all.length > earlierCount && all[0]?.amountLabel === request.payoutAmountLabel);
+    if (await withinTime(isPaid, LookAgainWithinMs, () => false)) return;
+    void isPaid.then((isPaidAfterAll) => isPaidAfterAll && showSubmitted());
+    throw error;
   }
 }
 
@@ -45,13 +50,10 @@ export function useCreatePayoutRequest() {
   const client = useApolloClient();
 
   const pay = (request: RoyaltiesPayoutRequestFragment) =>
-    sendPayout(client, request).then(
-      () => outcomeStore.set('submitted', { isSubmitted: true }),
-      (error: unknown) => {
-        outcomeStore.set('failed', { error });
-        throw error;
-      },
-    );
+    sendPayout(client, request).then(showSubmitted, (error: unknown) => {
+      outcomeStore.set('failed', { error });
+      throw error;
+    });
 
   const createPayoutRequest = (payoutRequest: RoyaltiesPayoutRequestFragment) =>
     runMutation({
