@@ -1,7 +1,7 @@
 import type { World } from '../../kit/world';
 import { titleOfHelpPage } from '../helpCentre';
 import { findProfile } from '../members';
-import type { Attachment } from './records';
+import type { Attachment, StoredMessage } from './records';
 
 const MostCards = 3;
 /** Without the sentence's punctuation, or the markup, around it. */
@@ -15,8 +15,9 @@ function describe(world: World, path: string) {
 }
 
 /** For the service's own pages only: it fetches nothing from outside. Made from the text, so they follow an edit. */
-export const linkCardsOf = (world: World, text: string): Attachment[] =>
+export const linkCardsOf = (world: World, { text, attachments }: StoredMessage): Attachment[] =>
   [...new Set(text.match(Address))]
+    .filter((address) => !attachments.some(({ title_link }) => title_link === address))
     .flatMap((address) => {
       const page =
         address.startsWith(`${world.origin}/`) && describe(world, address.slice(world.origin.length));

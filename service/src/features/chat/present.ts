@@ -43,7 +43,7 @@ export function presentMessage(world: World, channel: StoredChannel, stored: Sto
     type: stored.parent_id ? 'reply' : 'regular',
     status: 'received',
     user: user(userId),
-    attachments: [...attachments, ...linkCardsOf(world, stored.text)].map((attachment) =>
+    attachments: [...attachments, ...linkCardsOf(world, stored)].map((attachment) =>
       presentAttachment(world, channel, attachment),
     ),
     mentioned_users: mentionedIds.map(user),
