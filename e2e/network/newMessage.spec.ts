@@ -1,3 +1,4 @@
+import { attachFile, waitingItem } from '../chat/writing';
 import { choose, expectTitle, holdRequests } from '../library/actions';
 import { expect, test } from '../support/test';
 import {
@@ -163,4 +164,23 @@ test('a reload above the "To:" line returns to it', async ({ page, openSignedIn 
       await leave();
       await expect(toLine(page)).toHaveAttribute('placeholder', 'Type names or emails');
     }
+});
+
+test('a file attached for earlier recipients does not wait in their chat afterwards', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/messages');
+  await press(page, 'New conversation');
+  await press(page, 'Direct message');
+  await pickContact(page, 'Ann');
+  await attachFile(page, 'service/src/features/chatAssets/samples/cover.jpg');
+  await expect(waitingItem(page, 'cover.jpg')).toBeVisible();
+  await pickContact(page, 'Ben');
+  await expect(chips(page)).toHaveCount(2);
+  await press(page, 'Back');
+
+  await press(page, /^Ann Sommer Can we/);
+  await expect(composer(page)).toBeVisible();
+  await expect(waitingItem(page, 'cover.jpg')).toBeHidden();
 });

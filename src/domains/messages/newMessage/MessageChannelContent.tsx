@@ -12,6 +12,7 @@ const inviteByEmail = (email: string) => navigate(ScreenName.InviteContact, { na
 export function MessageChannelContent({ picker, allowInvitePhoneContacts }: Props) {
   const { selectedUsers, handleSendMessage } = picker;
   const defaultSearchInput = picker.search.searchInput;
+  const hasSelectedUser = selectedUsers.length > 0;
   if (picker.isLoading) return <Loading />;
   if (picker.hasChannel && !defaultSearchInput)
     return <MessagesChannelContent handleSendMessage={handleSendMessage} />;
@@ -26,8 +27,8 @@ export function MessageChannelContent({ picker, allowInvitePhoneContacts }: Prop
       searchInput={defaultSearchInput || undefined}
       alreadySelectedUsers={selectedUsers}
       listOfProjectCollaboratorIds={picker.listOfProjectCollaboratorIds}
-      displayMorePeopleSection={selectedUsers.length === 0}
-      canDisplayEmailLink={selectedUsers.length === 0}
+      displayMorePeopleSection={!hasSelectedUser}
+      canDisplayEmailLink={!hasSelectedUser}
       onPressContact={picker.onSelectNewContact}
       onPressSearchNetwork={() => navigate(ScreenName.NetworkUsersList, { defaultSearchInput })}
     />

@@ -8,6 +8,7 @@ import type { Channel, ChatClient } from '../client/types';
 import { useChatClient, useChatEvent } from '../connection';
 import type { Contact } from '../contacts/Contact';
 import { chatStore, findGetStreamChannel, usePublishWhileFocused } from '../model';
+import { resetChatUploads } from '../uploads/chatUploadsStore';
 import { CreateUsersChatChannelMutation } from './userChannel.generated';
 import { hasSelectedUserNotInConnectedState } from './useSelectedUsers';
 
@@ -71,6 +72,11 @@ export function useResetOrLoadConnectedChannel(recipients: readonly Contact[], i
     );
     return () => void (isWanted = false);
   }, [isLoading, client, chatClient, recipients]);
+
+  // The listeners stay: what was attached for earlier recipients leaves with the screen too.
+  useEffect(() => {
+    if (channel) navigation.addListener('beforeRemove', () => resetChatUploads(channel.id));
+  }, [channel, navigation]);
 
   useChatEvent('connection.recovered', () => {
     if (!channel) setAnswer(undefined);
