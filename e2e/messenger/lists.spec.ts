@@ -160,3 +160,26 @@ test('a recommendation without a channel is logged and left out', async ({ page,
   await refresh(page);
   await expect(shownText(page, 'Songwriters’ Circle')).toBeVisible();
 });
+
+test('a tap opens the chat that the finger came down on, although a message moves the rows', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await page.clock.install();
+  await openSignedIn('/messages');
+  await expectFirstRows(page, ['Ann Sommer', 'Ben Okafor']);
+  const { y } = (await row(page, 'Ann Sommer').boundingBox())!;
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+
+  const screen = await page.context().newCDPSession(page);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: y + 30 }] });
+  service.control.postMessage({ channelId: 'alex-ben', userId: Ben, text: 'Drums are done' });
+  await expect(row(page, 'Ben Okafor')).toContainText('Drums are done');
+  await page.clock.runFor(100);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.clock.resume();
+  await expect(page).toHaveURL(/alex-ann/);
+  await page.goBack();
+  await expectFirstRows(page, ['Ben Okafor', 'Ann Sommer']);
+});

@@ -26,6 +26,7 @@ export function useChannelList(client: ChatClient, show: ListKind) {
 
   return {
     ...state,
+    answeredText,
     show,
     search,
     isSearching: !!searchValue && searchValue !== answeredText,

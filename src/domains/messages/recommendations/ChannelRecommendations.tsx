@@ -19,8 +19,8 @@ function offerToJoin({ id, type, title, description, owner, coverUrl }: Recommen
 }
 
 export function ChannelRecommendations() {
-  const { recommendations, isLoading } = useChannelRecommendations();
-  if (!isLoading && recommendations.length === 0) return null;
+  const { recommendations, isLoading, userHasNoRecommendationLeftToJoin } = useChannelRecommendations();
+  if (!isLoading && userHasNoRecommendationLeftToJoin) return null;
   return (
     <ShadowWrapper>
       <Text size="sm" contrast="low" role="heading" style={styles.label}>

@@ -8,13 +8,14 @@ export type SessionRoom = SessionsReservationsQuery['sessionsReservations']['dat
 export function useSessionRooms() {
   const { data, error, networkStatus, refetch } = useQuery(SessionsReservationsQuery);
   const [isRefetching, whileBusy] = useBusyAction();
+  // A failure comes back as the query's error.
+  const refetchSessions = () => whileBusy(() => Promise.allSettled([refetch()]));
   return {
     data: data?.sessionsReservations.data ?? [],
     // A retry after a failed first load has nothing to show yet either.
     isLoading: !data && networkStatus < NetworkStatus.ready,
     error,
     isRefetching,
-    // A failure comes back as the query's error.
-    refetch: () => whileBusy(() => Promise.allSettled([refetch()])),
+    refetch: refetchSessions,
   };
 }
