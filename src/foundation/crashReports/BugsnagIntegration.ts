@@ -73,7 +73,7 @@ export const BugsnagIntegration = {
     ),
   clearFeatureFlags: () => guarded(() => crashReporter.clearFeatureFlags()),
   /** The container to mount. Ask after `start`. */
-  navigationContainerWrapper: () => safeCall(() => TrackedNavigationContainer, NavigationContainer),
+  reactNavigationWrapper: () => safeCall(() => TrackedNavigationContainer, NavigationContainer),
   onBreadcrumb,
   safeCall,
 };
