@@ -1,6 +1,44 @@
+import type { PushNotificationKind } from '../../src/foundation/push/destinations';
 import { fullPlayer, openFullPlayer, playTrack } from '../player/player';
+import { expectDestination, returnToHomeTabs, Shown, type Destination } from '../shell/destinations';
 import { Alex, expect, Robin, test } from '../support/test';
 import { tapPush } from './support';
+
+type Case = [payload: Record<string, unknown>, shown: Destination];
+
+const aboutRelease = (upcCode: string): Case[] => [[{ upcCode, albumTitle: 'Golden Hour' }, Shown.Release], [{}, Shown.Releases]];
+
+/** By its type, a new kind cannot be left out. */
+const casesByKind = (upc: string): Record<PushNotificationKind, Case[]> => ({
+  MasterReady: [[{ folderId: 'demos' }, Shown.Folder], [{}, Shown.Library]],
+  MessageReceived: [[{ channelType: 'messaging', channelId: 'alex-ann' }, ['Ann Sommer', /^Today$|^Yesterday$/]], [{}, Shown.Messenger]],
+  StemCompleted: [[{ folderId: 'demos' }, Shown.Folder], [{}, Shown.Library]],
+  SessionStarted: [[{}, Shown.Sessions]],
+  AlbumReady: [[{ albumId: 'first-light' }, Shown.Album], [{}, Shown.Library]],
+  NetworkInviteToConnect: [[{ userId: 'dan-ito' }, ['Dan Ito', /^Accept/]]],
+  ProjectMemberInvited: [[{ projectId: 'demo-band' }, Shown.Band]],
+  ReleaseLinkReady: aboutRelease(upc),
+  ReleaseAlbumPlayCount: aboutRelease(upc),
+  ReleaseRejected: aboutRelease(upc),
+  ReleaseUpdatesAccepted: aboutRelease(upc),
+});
+
+for (const kind of Object.keys(casesByKind('')) as PushNotificationKind[]) {
+  test(`${kind} leads to its screen, in the running application and when the tap starts it`, async ({ page, service, openSignedIn }) => {
+    test.slow();
+    const { upc } = service.control.releases({ searchPattern: 'Golden Hour' })[0]!;
+    await openSignedIn();
+    for (const [payload, shown] of casesByKind(upc!)[kind])
+      for (const startsApp of [false, true]) {
+        await page.getByRole('tab', { name: shown === Shown.Sessions ? 'Library' : 'Sessions' }).click();
+        const start = startsApp && page.waitForEvent('load');
+        await tapPush(page, service, { kind, payload, startsApp });
+        await start;
+        await expectDestination(page, shown);
+        await returnToHomeTabs(page);
+      }
+  });
+}
 
 test('a tapped notification opens its screen, also when the tap starts the application', async ({
   page,
