@@ -6,15 +6,30 @@ import { tapPush } from './support';
 
 type Case = [payload: Record<string, unknown>, shown: Destination];
 
-const aboutRelease = (upcCode: string): Case[] => [[{ upcCode, albumTitle: 'Golden Hour' }, Shown.Release], [{}, Shown.Releases]];
+const aboutRelease = (upcCode: string): Case[] => [
+  [{ upcCode, albumTitle: 'Golden Hour' }, Shown.Release],
+  [{}, Shown.Releases],
+];
 
 /** By its type, a new kind cannot be left out. */
 const casesByKind = (upc: string): Record<PushNotificationKind, Case[]> => ({
-  MasterReady: [[{ folderId: 'demos' }, Shown.Folder], [{}, Shown.Library]],
-  MessageReceived: [[{ channelType: 'messaging', channelId: 'alex-ann' }, ['Ann Sommer', /^Today$|^Yesterday$/]], [{}, Shown.Messenger]],
-  StemCompleted: [[{ folderId: 'demos' }, Shown.Folder], [{}, Shown.Library]],
+  MasterReady: [
+    [{ folderId: 'demos' }, Shown.Folder],
+    [{}, Shown.Library],
+  ],
+  MessageReceived: [
+    [{ channelType: 'messaging', channelId: 'alex-ann' }, ['Ann Sommer', /^Today$|^Yesterday$/]],
+    [{}, Shown.Messenger],
+  ],
+  StemCompleted: [
+    [{ folderId: 'demos' }, Shown.Folder],
+    [{}, Shown.Library],
+  ],
   SessionStarted: [[{}, Shown.Sessions]],
-  AlbumReady: [[{ albumId: 'first-light' }, Shown.Album], [{}, Shown.Library]],
+  AlbumReady: [
+    [{ albumId: 'first-light' }, Shown.Album],
+    [{}, Shown.Library],
+  ],
   NetworkInviteToConnect: [[{ userId: 'dan-ito' }, ['Dan Ito', /^Accept/]]],
   ProjectMemberInvited: [[{ projectId: 'demo-band' }, Shown.Band]],
   ReleaseLinkReady: aboutRelease(upc),
@@ -24,7 +39,11 @@ const casesByKind = (upc: string): Record<PushNotificationKind, Case[]> => ({
 });
 
 for (const kind of Object.keys(casesByKind('')) as PushNotificationKind[]) {
-  test(`${kind} leads to its screen, in the running application and when the tap starts it`, async ({ page, service, openSignedIn }) => {
+  test(`${kind} leads to its screen, in the running application and when the tap starts it`, async ({
+    page,
+    service,
+    openSignedIn,
+  }) => {
     test.slow();
     const { upc } = service.control.releases({ searchPattern: 'Golden Hour' })[0]!;
     await openSignedIn();

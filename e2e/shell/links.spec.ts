@@ -64,7 +64,8 @@ for (const [path, shown] of Links) {
   });
 
   test(`${path} leads the running application to its screen`, async ({ page, service, openSignedIn }) => {
-    const [elsewhere, shownThere] = shown[0] === 'Sessions' ? ['/library', Shown.Library] : ['/sessions', Shown.Sessions];
+    const [elsewhere, shownThere] =
+      shown[0] === 'Sessions' ? ['/library', Shown.Library] : ['/sessions', Shown.Sessions];
     await page.addInitScript(divertHistory);
     await openSignedIn(elsewhere);
     await expectDestination(page, shownThere);
