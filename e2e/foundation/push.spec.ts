@@ -1,4 +1,4 @@
-import type { PushNotificationKind } from '../../src/foundation/push/destinations';
+import type { PushNotificationKind } from '../../src/foundation/push/kinds';
 import { fullPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectDestination, returnToHomeTabs, Shown, type Destination } from '../shell/destinations';
 import { Alex, expect, Robin, test } from '../support/test';

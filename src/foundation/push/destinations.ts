@@ -1,19 +1,5 @@
 import { ScreenName } from '#/foundation/navigation/screenNames';
-
-export const PushNotificationKind = {
-  AlbumReady: 'AlbumReady',
-  MasterReady: 'MasterReady',
-  StemCompleted: 'StemCompleted',
-  MessageReceived: 'MessageReceived',
-  NetworkInviteToConnect: 'NetworkInviteToConnect',
-  ProjectMemberInvited: 'ProjectMemberInvited',
-  SessionStarted: 'SessionStarted',
-  ReleaseLinkReady: 'ReleaseLinkReady',
-  ReleaseAlbumPlayCount: 'ReleaseAlbumPlayCount',
-  ReleaseRejected: 'ReleaseRejected',
-  ReleaseUpdatesAccepted: 'ReleaseUpdatesAccepted',
-} as const;
-export type PushNotificationKind = keyof typeof PushNotificationKind;
+import type { PushNotificationKind } from './kinds';
 
 type Payload = Record<string, unknown>;
 export type PushData = { kind?: string; payload?: Payload | null };

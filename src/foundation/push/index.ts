@@ -1,3 +1,4 @@
-export { PushNotificationKind, type PushData } from './destinations';
+export type { PushData } from './destinations';
 export { handlePushNotificationData } from './handlePushNotificationData';
+export { PushNotificationKind } from './kinds';
 export * from './pushService';
