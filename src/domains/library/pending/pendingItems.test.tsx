@@ -1,4 +1,4 @@
-import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderAsync, screen, userEvent } from '@testing-library/react-native';
 import { bottomSheetStore, confirmBottomSheetStore } from '#/designsystem';
 import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
 import { appEvents } from '#/foundation/events';
@@ -146,8 +146,8 @@ test.each([
   control.fail({ name: 'discardLibraryPendingItems', delayMs: 1000 });
   await press(button);
   await press(button);
-  await pass(1000);
-  await waitFor(() => expect(screen.queryByText('Failed items')).toBeNull());
+  // The service's delay runs on the real clock, and `waitFor` would spend its patience on the false one.
+  while (screen.queryByText('Failed items')) await pass(1);
   expect(discards()).toEqual([{ ids }]);
 });
 
