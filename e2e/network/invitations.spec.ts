@@ -105,9 +105,10 @@ test('a track is shared with an address, and the link in the mail plays it', asy
   await openInvitation(page, 'juno@example.com');
   await press(page, 'Send');
   await expect(shown(page, Sent)).toBeVisible();
-  await page.goto(service.control.mails({ to: 'juno@example.com' })[0]!.link!.url);
-  await expect(page.getByRole('heading')).toHaveText('Morning');
-  await expect(page.getByRole('link', { name: 'Download' })).toBeVisible();
+  const juno = await page.context().newPage();
+  await juno.goto(service.control.mails({ to: 'juno@example.com' })[0]!.link!.url);
+  await expect(juno.getByRole('heading')).toHaveText('Morning');
+  await expect(juno.getByRole('link', { name: 'Download' })).toBeVisible();
 });
 
 test('an invitation to a project leads its invitee into the channel, and nobody else', async ({
