@@ -3,7 +3,17 @@ import { seededRandom } from '../support/random';
 import { expect } from '../support/test';
 import { reachableControls, type Control } from './controls';
 
-const Texts = ['a', 'Ann', 'Morning', '  ', '@', 'juno@example.com', '<b>%E0 \\ "夜" 🎸', '**x** ', 'w'.repeat(300)];
+const Texts = [
+  'a',
+  'Ann',
+  'Morning',
+  '  ',
+  '@',
+  'juno@example.com',
+  '<b>%E0 \\ "夜" 🎸',
+  '**x** ',
+  'w'.repeat(300),
+];
 /** Into a motion, at its end, and after the answer of the service. */
 const Pauses = [0, 30, 150, 300, 300, 500];
 const WaysOut = /^(Don't save|Cancel|Close|Back|Go back|Got it|OK|Dismiss|Save and close|Done)$/i;
