@@ -39,7 +39,7 @@ function userInfosFromUserAgent(): UserInfos | undefined {
 /** Sends one record in each request, and a run of identical ones as one record with their number. */
 export class LogglyService {
   private readonly defaults: DefaultProperties;
-  private readonly runs = new Map<LogLevel, Run>();
+  private readonly savedLogs = new Map<LogLevel, Run>();
 
   constructor(
     private readonly settings: LogglySettings,
@@ -72,10 +72,10 @@ export class LogglyService {
     if (!this.accepts(event)) return undefined;
     const record = prepareLogglyEvent({ ...event, ...additional }, this.defaults);
     const text = JSON.stringify(record);
-    const run = this.runs.get(event.level);
+    const run = this.savedLogs.get(event.level);
 
     if (run?.text !== text) {
-      this.runs.set(event.level, { record, text, repeats: 0 });
+      this.savedLogs.set(event.level, { record, text, repeats: 0 });
       return Promise.all([run?.repeats && this.post(run.record, run.repeats), this.post(record)]);
     }
     if (++run.repeats < this.settings.maxBundleSize) return undefined;
