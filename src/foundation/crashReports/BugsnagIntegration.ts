@@ -73,7 +73,7 @@ export const BugsnagIntegration = {
     ),
   clearFeatureFlags: () => guarded(() => crashReporter.clearFeatureFlags()),
   /** The container to mount. Ask after `start`. */
-  reactNavigationWrapper: () => safeCall(() => TrackedNavigationContainer, NavigationContainer),
+  navigationContainerWrapper: () => safeCall(() => TrackedNavigationContainer, NavigationContainer),
   onBreadcrumb,
   safeCall,
 };

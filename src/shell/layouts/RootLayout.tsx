@@ -19,7 +19,7 @@ const SignedInTheme = {
 
 export function RootLayout() {
   const userId = useAuth().userProfile?.userId;
-  const [Container] = useState(BugsnagIntegration.reactNavigationWrapper);
+  const [Container] = useState(BugsnagIntegration.navigationContainerWrapper);
   const { setRouteName, onStateChange } = useStateChangeHandler();
   useInstallAttributedAnalytics();
   useReactNavigationDevTools(navigationRef);
