@@ -142,3 +142,18 @@ test('a track of the library goes, once, to the channel in the "To:" line', asyn
   await button(page, 'Remove Track 01').click();
   await expect(heading(page, 'Library')).toBeVisible();
 });
+
+test('a share that fails keeps its comment for another try', async ({ page, service, openSignedIn }) => {
+  await openSignedIn();
+  await choose(page, 'Track 01', 'Send to a channel');
+  await button(page, 'Spring Tour').click();
+  await page.getByLabel('Optional comment').fill('Our opener');
+  service.control.fail({ name: 'shareInProject', error: 'The service is busy' });
+  await button(page, 'Send').click();
+
+  await button(page, 'Retry').click();
+  await expect(page.getByLabel('Optional comment')).toHaveValue('Our opener');
+  await button(page, 'Send').click();
+  await expect(heading(page, 'Spring Tour')).toBeVisible();
+  await expect(shownText(page, 'Our opener')).toBeVisible();
+});

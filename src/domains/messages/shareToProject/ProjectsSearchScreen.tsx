@@ -13,7 +13,7 @@ export function ProjectsSearchScreen() {
 
 export function ProjectsSearchTemplate(state: ProjectsSearchState) {
   const { selectedProject, isLoading } = state;
-  if (state.hasError) return <GenericErrorView />;
+  if (state.hasError) return <GenericErrorView onPressRetry={state.retry} />;
   const channelId = selectedProject?.chatChannelId;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>

@@ -47,7 +47,15 @@ export function useProjectsSearchScreen() {
     chatStore.reset();
   }
 
+  /** Back to the form as it was, with the comment that was typed. */
+  async function retry() {
+    hasSent.current = false;
+    sharing.reset();
+    if (query.error) await Promise.allSettled([query.refetch()]);
+  }
+
   return {
+    retry,
     projects: query.data?.projects.data ?? [],
     selectedProject,
     onProjectPress: (project: Project) => selectProject(project),
