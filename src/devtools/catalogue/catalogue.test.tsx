@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from '#/designsystem';
-import { createStore, rememberUserStores, resetUserStores } from '#/foundation/store';
 import { FeatureFlagNames, useFF } from '#/identity';
 import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
 import { ApolloMockedProviderDecorator, type Decorator } from '../storyKit';
@@ -60,17 +59,4 @@ test("a story's flags are not stored", async () => {
   });
   await screen.findByText('on');
   expect(await LocalStorage.getItem(UserStorageKeyNames.FeatureFlags)).toBeNull();
-});
-
-test('remembered stores come back as they were, but never for the next member', () => {
-  const [store] = createStore<{ draft: string; invented?: true }>('store', { draft: '' });
-  store.set('type', { draft: 'mine' });
-  const restore = rememberUserStores();
-  store.set('story', { draft: 'other', invented: true });
-  restore();
-  expect(store.getState()).toEqual({ draft: 'mine' });
-
-  resetUserStores();
-  restore();
-  expect(store.getState()).toEqual({ draft: '' });
 });

@@ -1,17 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { playerReset } from '#/core/player';
-import { connectionStore } from '#/domains/messages/connection/connectionStore';
-import { rememberUserStores } from '#/foundation/store';
-
-function rememberApplication() {
-  // No story writes to it, and the chat may connect only after the catalogue has opened.
-  const restoreStores = rememberUserStores([connectionStore]);
-  return () => {
-    restoreStores();
-    void playerReset();
-  };
-}
+import { rememberApplication } from './rememberApplication';
 
 /**
  * Stories write invented things into the application's own stores. Leaving puts back what was there, and so does
@@ -19,8 +9,9 @@ function rememberApplication() {
  */
 export function useLeaveNoTrace() {
   const navigation = useNavigation();
+  const client = useApolloClient();
   // While drawing, since the first story's effects run before this screen's.
-  const [restore] = useState(rememberApplication);
+  const [restore] = useState(() => rememberApplication(client));
 
   useEffect(() => {
     // Also before the screen goes: the application's sheets mount again while it still slides away.

@@ -1,6 +1,6 @@
 import { createStore as createZustandStore, useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
-import { endUserWork, getUserSignal } from './userWork';
+import { endUserWork } from './userWork';
 
 export type Store<State> = {
   getState(): State;
@@ -23,26 +23,11 @@ const inspected = <State>(create: () => State, name: string) =>
     ? (require('zustand/middleware') as typeof import('zustand/middleware')).devtools(create, { name })
     : create;
 
-const userStores = new Set<Store<object>>();
+export const userStores = new Set<Store<object>>();
 
 export function resetUserStores() {
   endUserWork();
   userStores.forEach((store) => store.reset());
-}
-
-/** Gives the function that puts the member's stores back as they are now. It does nothing once the member has gone. */
-export function rememberUserStores(except: readonly Store<object>[] = []) {
-  const signal = getUserSignal();
-  const states = new Map([...userStores].map((store) => [store, store.getState()]));
-  return () => {
-    if (signal.aborted) return;
-    for (const store of userStores) {
-      const state = states.get(store);
-      if (store.getState() === state || except.includes(store)) continue;
-      store.reset();
-      if (state) store.set('restore', state);
-    }
-  };
 }
 
 /**

@@ -1,2 +1,2 @@
-export { createStore, rememberUserStores, resetUserStores, type Store } from './createStore';
+export { createStore, resetUserStores, userStores, type Store } from './createStore';
 export { endUserWork, getUserSignal, withUserSignal } from './userWork';

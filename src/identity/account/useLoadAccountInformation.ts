@@ -11,7 +11,7 @@ export const accountInformationVariables: GetAccountInformationQueryVariables = 
   subscriptionDetailsInput: { platform: 'Mobile', operatingSystem: getOperatingSystem() },
 };
 
-function keep({ userPreferences, subscriptionsDetails: subscriptions }: GetAccountInformationQuery) {
+export function keepAccountInformation({ userPreferences, subscriptionsDetails: subscriptions }: GetAccountInformationQuery) {
   BugsnagIntegration.addMetadata('user', {
     subscription_plan: subscriptions.map(({ current }) => current.code),
   });
@@ -29,7 +29,7 @@ export function useLoadAccountInformation() {
   });
 
   useEffect(() => {
-    if (data) keep(data);
+    if (data) keepAccountInformation(data);
   }, [data]);
 
   return {

@@ -22,7 +22,7 @@ type Mutation = {
   refusals?: Partial<Record<ErrorType, Failure>>;
 };
 
-const [mutationsStore, useMutations] = createStore<Record<string, boolean>>('mutationsStore', {});
+export const [mutationsStore, useMutations] = createStore<Record<string, boolean>>('mutationsStore', {});
 
 /** For the busy state of the button that starts it. */
 export const useIsMutationRunning = (key: string) => useMutations((running) => running[key] ?? false);

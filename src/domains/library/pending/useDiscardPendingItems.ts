@@ -12,7 +12,7 @@ import { refetchPendingItems } from '../cache/pendingItemsFeed';
 import { useLibraryPendingItemsQueryData } from './useLibraryPendingItemsQueryData';
 
 /** Whether a request runs, by its list of ids. */
-const [discardsStore, useDiscards] = createStore<Record<string, boolean>>('pendingDiscardsStore', {});
+export const [discardsStore, useDiscards] = createStore<Record<string, boolean>>('pendingDiscardsStore', {});
 
 /** An empty list is never sent: the service would discard everything, also what another device is sending. */
 async function discard(client: ApolloClient, ids: string[]) {
