@@ -116,6 +116,22 @@ test.describe('in a development build', () => {
     expect(await storedSort()).toBe(before);
   });
 
+  test("a story's track doesn't count towards the rating prompt, and the next real one does", async ({
+    page,
+    openSignedIn,
+  }) => {
+    const storedUse = () => page.evaluate(() => localStorage.getItem('AppReview_HasDoneMajorAction'));
+    await openSignedIn('/catalogue?story=domains-messages-components-attachments-audio--default');
+    await story(page).getByRole('button', { name: /^Play/ }).first().click();
+    await expectToHear(page, 1);
+    await close(page);
+    await expect(libraryRow(page, 'Morning Master')).toBeVisible();
+    expect(await storedUse()).toBeNull();
+
+    await libraryRow(page, 'Morning Master').click();
+    await expect.poll(storedUse).toBe('true');
+  });
+
   test('the comparison sounds, also with volume match, until its story is left', async ({
     page,
     openSignedIn,

@@ -7,6 +7,7 @@ import { ReadOnlyClientProvider } from './ReadOnlyClientProvider';
 import { findStory, stories } from './registry';
 import { useLeaveNoTrace } from './useLeaveNoTrace';
 import { useRecordedNavigation } from './useRecordedNavigation';
+import { useUncountedActions } from './useUncountedActions';
 
 const Stack = createNativeStackNavigator<CatalogueParamList>();
 
@@ -14,6 +15,7 @@ const Stack = createNativeStackNavigator<CatalogueParamList>();
 function CatalogueScreen({ route, navigation }: NativeStackScreenProps<CatalogueParamList, 'Catalogue'>) {
   const restore = useLeaveNoTrace();
   useRecordedNavigation();
+  useUncountedActions();
   const story = findStory(route.params?.story);
 
   function select(id: string) {

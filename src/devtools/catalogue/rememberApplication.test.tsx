@@ -37,7 +37,9 @@ test("an account that arrives after the opening comes back, not the story's and 
       subscriptionsDetails: [],
     },
   });
-  accountInformationStore.set('story', { userPreferences: aUserPreferences({ defaultMasteringStyle: 'PS1' }) });
+  accountInformationStore.set('story', {
+    userPreferences: aUserPreferences({ defaultMasteringStyle: 'PS1' }),
+  });
   restore();
   expect(accountInformationStore.getState().userPreferences?.defaultMasteringStyle).toBe('PS3');
 });

@@ -3,7 +3,11 @@ import { playerReset } from '#/core/player';
 import { discardsStore } from '#/domains/library/pending/useDiscardPendingItems';
 import { connectionStore } from '#/domains/messages/connection/connectionStore';
 import { getUserSignal, userStores, type Store } from '#/foundation/store';
-import { accountInformationVariables, GetAccountInformationDefinition, keepAccountInformation } from '#/identity';
+import {
+  accountInformationVariables,
+  GetAccountInformationDefinition,
+  keepAccountInformation,
+} from '#/identity';
 import { mutationsStore } from '#/identity/graphql/runMutation';
 
 /** They follow work that goes on under the catalogue. Put back, they would wait for ever for what has ended. */

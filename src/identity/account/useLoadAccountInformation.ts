@@ -11,7 +11,10 @@ export const accountInformationVariables: GetAccountInformationQueryVariables = 
   subscriptionDetailsInput: { platform: 'Mobile', operatingSystem: getOperatingSystem() },
 };
 
-export function keepAccountInformation({ userPreferences, subscriptionsDetails: subscriptions }: GetAccountInformationQuery) {
+export function keepAccountInformation({
+  userPreferences,
+  subscriptionsDetails: subscriptions,
+}: GetAccountInformationQuery) {
   BugsnagIntegration.addMetadata('user', {
     subscription_plan: subscriptions.map(({ current }) => current.code),
   });
