@@ -45,17 +45,15 @@ beforeEach(() => {
   for (const level of ['debug', 'info', 'warn', 'error'] as const)
     jest.spyOn(console, level).mockImplementation();
   // Each sample's "bytes" are its address, by which the stand-in for Web Audio tells what is audible.
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(
-      async (url) =>
-        ({
-          ok: true,
-          status: 200,
-          headers: new Headers(),
-          arrayBuffer: async () => url,
-        }) as unknown as Response,
-    );
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    async (url) =>
+      ({
+        ok: true,
+        status: 200,
+        headers: new Headers(),
+        arrayBuffer: async () => url,
+      }) as unknown as Response,
+  );
 });
 
 describe('the master preview', () => {
