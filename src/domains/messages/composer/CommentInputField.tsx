@@ -1,11 +1,10 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
 import { MessagesTheme } from '../model/MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
 import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
-import { DragInputHeight } from './DragInputHeight';
+import { GrowingTextInput } from './GrowingTextInput';
 
 type Props = {
   commentPlaceholder: string;
@@ -21,28 +20,19 @@ type Props = {
 /** The words that go with a shared track or an invitation, above the picked tracks and the send button. */
 export function CommentInputField(props: Props) {
   const { animatedPaddingBottom } = useKeyboardAvoidingView(false);
-  const [textHeight, setTextHeight] = useState(0);
-  if (!props.commentValue && textHeight) setTextHeight(0);
 
   return (
     <Animated.View style={[MessagesTheme.inputBar, animatedPaddingBottom]}>
       <View style={styles.bar}>
-        <DragInputHeight textHeight={textHeight}>
-          <TextInput
-            aria-label={props.commentPlaceholder}
-            placeholder={props.commentPlaceholder}
-            placeholderTextColor={palette.neutral[500]}
-            value={props.commentValue}
-            onChangeText={props.onChangeText}
-            onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
-            readOnly={props.isEditable === false}
-            autoFocus={props.shouldAutoFocus}
-            multiline
-            returnKeyType="send"
-            keyboardAppearance="dark"
-            style={MessagesTheme.typedText}
-          />
-        </DragInputHeight>
+        <GrowingTextInput
+          placeholder={props.commentPlaceholder}
+          placeholderTextColor={palette.neutral[500]}
+          value={props.commentValue}
+          onChangeText={props.onChangeText}
+          readOnly={props.isEditable === false}
+          autoFocus={props.shouldAutoFocus}
+          returnKeyType="send"
+        />
         <View style={styles.controls}>
           <View style={styles.files}>
             <CustomFileUploadPreview />

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn, spacing, useKeyboardAvoidingView } from '#/designsystem';
 import type { ChatUser } from '../client/types';
@@ -10,8 +9,8 @@ import { ComposerControls } from './ComposerControls';
 import { useComposer } from './ComposerProvider';
 import { CustomAttachButton } from './CustomAttachButton';
 import { CustomAutoCompleteSuggestionList } from './CustomAutoCompleteSuggestionList';
-import { DragInputHeight } from './DragInputHeight';
 import { GradientWrapper } from './GradientWrapper';
+import { GrowingTextInput } from './GrowingTextInput';
 import { useExpandedMessageInput } from './useExpandedMessageInput';
 import { useInputPlaceholder } from './useInputPlaceholder';
 import { useTyping } from './useTyping';
@@ -45,8 +44,6 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
   const { placeholder: usualPlaceholder, placeholderTextColor } = useInputPlaceholder();
   const placeholder = additionalTextInputProps?.placeholder || usualPlaceholder;
   const { field, suggestions, mention } = useTyping();
-  const [textHeight, setTextHeight] = useState(0);
-  if (!field.value && textHeight) setTextHeight(0);
 
   const { takesItems, amountOfItems } = useWaitingItems();
   const canUploadFiles = useChannelPermissionsStore(({ permissions }) => permissions?.canUploadFiles);
@@ -66,21 +63,15 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
         <View style={styles.row}>
           {!isExpanded && attachButton}
           <View style={styles.fieldPlace} onTouchEnd={onTouchEnd}>
-            <DragInputHeight isCompact={!isExpanded} textHeight={textHeight}>
-              <TextInput
-                ref={textInputRef}
-                aria-label={placeholder}
-                multiline
-                keyboardAppearance="dark"
-                {...additionalTextInputProps}
-                {...field}
-                placeholder={placeholder}
-                placeholderTextColor={placeholderTextColor}
-                onFocus={onTouchEnd}
-                onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
-                style={MessagesTheme.typedText}
-              />
-            </DragInputHeight>
+            <GrowingTextInput
+              ref={textInputRef}
+              isCompact={!isExpanded}
+              {...additionalTextInputProps}
+              {...field}
+              placeholder={placeholder}
+              placeholderTextColor={placeholderTextColor}
+              onFocus={onTouchEnd}
+            />
           </View>
         </View>
         {amountOfItems > 0 && !isUserEditingMessage && (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { palette, spacing, Text, TouchableBackgroundColor, type IconComponent } from '#/designsystem';
+import { palette, TouchableBackgroundColor, type IconComponent } from '#/designsystem';
+import { rowStyles, RowTexts } from '../people/RowTexts';
 
 type Props = { title: string; subtitle?: string; Icon?: IconComponent; onPress?: () => void };
 
@@ -11,22 +12,15 @@ export function RowItem({ title, subtitle, Icon, onPress }: Props) {
           <Icon size={24} color={palette.neutral[50]} />
         </View>
       )}
-      <View style={styles.texts}>
-        <Text numberOfLines={1}>{title}</Text>
-        {!!subtitle && (
-          <Text size="sm" contrast="low" numberOfLines={1}>
-            {subtitle}
-          </Text>
-        )}
-      </View>
+      <RowTexts title={title} subtitle={subtitle} />
     </>
   );
-  if (!onPress) return <View style={styles.row}>{content}</View>;
+  if (!onPress) return <View style={rowStyles.row}>{content}</View>;
   return (
     <TouchableBackgroundColor
       onPress={() => onPress()}
       pressedColor={palette.neutral[800]}
-      style={styles.row}
+      style={rowStyles.row}
     >
       {content}
     </TouchableBackgroundColor>
@@ -34,13 +28,6 @@ export function RowItem({ title, subtitle, Icon, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingHorizontal: spacing.md,
-    paddingVertical: spacing.sm,
-  },
   disc: {
     width: 36,
     height: 36,
@@ -49,5 +36,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.neutral[700],
   },
-  texts: { flex: 1 },
 });

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, TextInput } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { SearchText } from '#/core/search/useSearchText';
-import { Chip, fontSizes, palette, spacing } from '#/designsystem';
+import { Chip, spacing } from '#/designsystem';
 import type { Contact } from '../contacts/Contact';
+import { RecipientInput } from '../people/RecipientInput';
 
 type Props = {
   selectedUsers: readonly Contact[];
@@ -40,17 +41,13 @@ export function InputWithUserChips({
         />
       ))}
       {selectedUsers.length < limitChipValues && (
-        <TextInput
-          aria-label={placeholder}
+        <RecipientInput
           placeholder={placeholder}
-          placeholderTextColor={palette.neutral[500]}
           value={search.text}
           onChangeText={search.setText}
           autoCorrect={false}
           autoCapitalize="none"
-          returnKeyType="search"
           submitBehavior="submit"
-          keyboardAppearance="dark"
           style={styles.field}
         />
       )}
@@ -70,15 +67,5 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingVertical: 6,
   },
-  field: {
-    flexGrow: 1,
-    flexBasis: 120,
-    minWidth: 0,
-    height: 44,
-    paddingHorizontal: spacing.xxs,
-    color: palette.neutral[50],
-    fontSize: fontSizes.md,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  field: { flexGrow: 1, flexBasis: 120 },
 });

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Avatar, palette, spacing, Text, TouchableBackgroundColor } from '#/designsystem';
+import { Avatar, palette, TouchableBackgroundColor } from '#/designsystem';
+import { rowStyles, RowTexts } from './RowTexts';
 
 type Props = {
   title: string;
@@ -15,28 +15,10 @@ export function PeopleRowItem({ title, subtitle, avatarUrl, onPress, onPressDisa
       disabled={onPressDisabled}
       onPress={() => onPress?.()}
       pressedColor={onPress ? palette.neutral[800] : 'transparent'}
-      style={styles.row}
+      style={rowStyles.row}
     >
       <Avatar key={avatarUrl} name={title} avatarUrl={avatarUrl} size={36} isRound />
-      <View style={styles.texts}>
-        <Text numberOfLines={1}>{title}</Text>
-        {!!subtitle && (
-          <Text size="sm" contrast="low" numberOfLines={1}>
-            {subtitle}
-          </Text>
-        )}
-      </View>
+      <RowTexts title={title} subtitle={subtitle} />
     </TouchableBackgroundColor>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingHorizontal: spacing.md,
-    paddingVertical: spacing.sm,
-  },
-  texts: { flex: 1 },
-});

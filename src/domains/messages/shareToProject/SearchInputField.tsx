@@ -1,8 +1,7 @@
-import { StyleSheet, TextInput, View } from 'react-native';
-import { Chip, fontSizes, palette, spacing, Text } from '#/designsystem';
+import { StyleSheet, View } from 'react-native';
+import { Chip, palette, spacing, Text } from '#/designsystem';
+import { RecipientInput } from '../people/RecipientInput';
 import type { ProjectsSearchState } from './useProjectsSearchScreen';
-
-const Placeholder = 'Type channel name';
 
 export function SearchInputField({ selectedProject, ...state }: ProjectsSearchState) {
   return (
@@ -19,15 +18,11 @@ export function SearchInputField({ selectedProject, ...state }: ProjectsSearchSt
           />
         </View>
       ) : (
-        <TextInput
-          aria-label={Placeholder}
-          placeholder={Placeholder}
-          placeholderTextColor={palette.neutral[500]}
+        <RecipientInput
+          placeholder="Type channel name"
           value={state.searchInputValue}
           onChangeText={state.onSearchInputChange}
           readOnly={state.isLoading}
-          returnKeyType="search"
-          keyboardAppearance="dark"
           clearButtonMode="never"
           style={styles.field}
         />
@@ -48,14 +43,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.neutral[1000],
   },
   chip: { flexShrink: 1 },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingHorizontal: spacing.xxs,
-    color: palette.neutral[50],
-    fontSize: fontSizes.md,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  field: { flex: 1 },
 });
