@@ -59,28 +59,30 @@ test('a page from elsewhere cannot use the control interface', async () => {
   expect(statuses).toEqual([403, 200]);
 });
 
-test.each<[string, Record<string, string>]>([
-  ['a request', {}],
-  [
-    'a socket',
-    {
-      connection: 'Upgrade',
-      upgrade: 'websocket',
-      'sec-websocket-version': '13',
-      'sec-websocket-key': btoa('0123456789abcdef'),
-    },
-  ],
-])("%s under a stranger's host name is refused", async (_, headers) => {
-  const { url, close } = await startService({ dataDir });
+const Upgrade = {
+  connection: 'Upgrade',
+  upgrade: 'websocket',
+  'sec-websocket-version': '13',
+  'sec-websocket-key': btoa('0123456789abcdef'),
+};
+
+test.each([
+  ['an operation', 'url', '/', {}],
+  ['a page of the web application', 'webappUrl', '/bridge-test/first', {}],
+  ['the socket of live events', 'url', '/', Upgrade],
+  ["the chat's socket", 'url', '/chat/connect', Upgrade],
+] as const)("%s under a stranger's host name is refused", async (_, origin, path, headers) => {
+  const service = await startService({ dataDir });
+  const isOperation = path === '/' && headers !== Upgrade;
   const isServed = (host: string) =>
     new Promise((resolve) =>
-      request(`${url}/`, { method: 'upgrade' in headers ? 'GET' : 'POST', headers: { ...headers, host } })
+      request(service[origin] + path, { method: isOperation ? 'POST' : 'GET', headers: { ...headers, host } })
         .on('response', ({ statusCode }) => resolve(statusCode === 200))
         .on('upgrade', () => resolve(true))
         .on('error', () => resolve(false))
-        .end('upgrade' in headers ? undefined : JSON.stringify({ query: '{ __typename }' })),
+        .end(isOperation ? JSON.stringify({ query: '{ __typename }' }) : undefined),
     );
   const served = [await isServed('rebound.example:4002'), await isServed('localhost:4002')];
-  await close();
+  await service.close();
   expect(served).toEqual([false, true]);
 });
