@@ -13,7 +13,11 @@ const about = (assetId: string, timestamp: number) => ({
 const toggle = (page: Page) => page.getByRole('checkbox', { name: /^Comment at/ });
 
 test.describe('as the owner', () => {
-  test.beforeEach(({ openSignedIn }) => openSignedIn(`/messages/${Band}`));
+  test.beforeEach(async ({ service, openSignedIn }) => {
+    await openSignedIn(`/messages/${Band}`);
+    // A message that came sooner would send a push, whose banner covers the header.
+    await expect.poll(() => service.control.chatUser().reading).toEqual([`project:${Band}`]);
+  });
 
   test('an anchor plays from its moment, and a comment is pinned to where the track stands', async ({
     page,
