@@ -1,4 +1,4 @@
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { unlessAborted } from '#/foundation/async';
 import { dirnameFromPath, formatBytes, uriInside } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
@@ -26,10 +26,7 @@ async function cancelIfTooLarge(neededBytes: number, download: AbortController) 
     if (!(remainingBytes < neededBytes) || download.signal.aborted) return;
     download.abort();
     const [needed, remaining] = [neededBytes, remainingBytes].map((bytes) => formatBytes(bytes, true, 1));
-    addNotification({
-      variant: 'danger',
-      content: `Not enough storage on device\n(${needed} needed / ${remaining} remaining)`,
-    });
+    showFailure(`Not enough storage on device\n(${needed} needed / ${remaining} remaining)`);
   } catch (error) {
     log.error('Remaining disk space failed', EventIds.DiskSpaceValidationFailed, error);
   }

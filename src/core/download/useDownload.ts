@@ -1,4 +1,4 @@
-import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { BottomSheetKeys, dismissBottomSheet, showFailure } from '#/designsystem';
 import type { Asset } from '#/foundation/assets';
 import { isSafeName } from '#/foundation/files';
 import { EventIds } from '#/foundation/logging';
@@ -45,7 +45,7 @@ export async function downloadFile(asset: Asset) {
     await saveAndShare(asset, user);
   } catch (error) {
     if (user.aborted) return;
-    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    showFailure();
     logErrorOrWarnIfNetworkIssue('Download file error', EventIds.DownloadError, error);
   }
   // The store and the sheet may be the next user's by now.

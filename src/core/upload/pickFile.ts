@@ -1,4 +1,4 @@
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { Config } from '#/foundation/config';
 import { EventIds, log } from '#/foundation/logging';
 import { pickDocument } from '#/platform/documentPicker';
@@ -12,7 +12,7 @@ export const isFileTooLargeForUpload = (size = 0) => size > Config.uploadLibrary
 export function refuseIfTooLarge({ name, size }: { name: string; size?: number }) {
   if (!isFileTooLargeForUpload(size)) return false;
   log.warn('File too big to upload', EventIds.UploadFileTooBig, undefined, { name, size });
-  addNotification({ variant: 'danger', content: `${name} - File size exceeds limit` });
+  showFailure(`${name} - File size exceeds limit`);
   return true;
 }
 

@@ -8,3 +8,4 @@ export {
 } from './notificationStore';
 export { AnimatedWrapper, Notification } from './Notification';
 export { NotificationProvider } from './NotificationProvider';
+export { GeneralFailure, showFailure } from './showFailure';

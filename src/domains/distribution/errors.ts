@@ -1,4 +1,4 @@
-import { addNotification } from '#/designsystem';
+import { GeneralFailure } from '#/designsystem';
 import { BaseApolloErrorsHelper, problemType } from '#/identity';
 
 export const DistributionHandledErrorType = {
@@ -17,10 +17,6 @@ export const DistributionHandledErrorType = {
   FeesExceedAmountToBePaid: problemType('FeesExceedAmountToBePaid'),
   UserHasUnpaidInvoices: problemType('UserHasUnpaidInvoices'),
 };
-
-export const GeneralFailure = 'Oops! Something went wrong';
-
-export const showFailure = (content = GeneralFailure) => addNotification({ variant: 'danger', content });
 
 const Type = DistributionHandledErrorType;
 const AccountRefused =

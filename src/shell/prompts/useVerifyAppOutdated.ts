@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { Config } from '#/foundation/config';
 import { openURL } from '#/platform/links';
 import { showBlockingAlert } from '#/platform/systemAlert';
@@ -24,7 +24,7 @@ async function verifyVersion(client: ApolloClient) {
     button: 'OK',
   });
   await openURL(`https://play.google.com/store/apps/details?id=${Config.androidPackage}`).catch(() =>
-    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' }),
+    showFailure(),
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import type { WaveformData } from './geometry';
 
@@ -9,7 +9,7 @@ async function fetchWaveform(url: string) {
     return Array.isArray(file?.outputWavform) ? (file.outputWavform as WaveformData) : undefined;
   } catch (error) {
     log.error('Failed to fetch waveform data', EventIds.WaveformFetchError, error);
-    addNotification({ content: 'Oops! Something went wrong', variant: 'danger' });
+    showFailure();
     return undefined;
   }
 }

@@ -1,6 +1,6 @@
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 
 export function playerDisplayError(failure: unknown) {
   const reason = failure instanceof Error && failure.message ? `: ${failure.message}` : '';
-  addNotification({ variant: 'danger', content: `Failed to play audio${reason}` });
+  showFailure(`Failed to play audio${reason}`);
 }

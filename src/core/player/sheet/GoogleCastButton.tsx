@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { addNotification, palette } from '#/designsystem';
+import { palette, showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { cast } from '#/platform/cast';
 import { GoogleCastIcon } from '../icons';
@@ -10,7 +10,7 @@ async function chooseDevice() {
   const isShown = await cast
     .showDeviceDialog()
     .catch((error) => log.warn('[Google cast] Failed to show the devices', EventIds.GoogleCastError, error));
-  if (!isShown) addNotification({ variant: 'danger', content: 'No cast devices available' });
+  if (!isShown) showFailure('No cast devices available');
 }
 
 const HiddenCastButton = () => <cast.NativeButton style={styles.hidden} />;

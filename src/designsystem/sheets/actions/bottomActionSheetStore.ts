@@ -1,5 +1,5 @@
 import { EventIds, log } from '#/foundation/logging';
-import { addNotification } from '../../toasts/notificationStore';
+import { showFailure } from '../../toasts';
 import { BottomSheetKeys } from '../BottomSheetKeys';
 import { createSheetStore } from '../createSheetStore';
 import type { ActionItem } from './actionItems';
@@ -15,7 +15,7 @@ const [store, useActionSheet] = createSheetStore<readonly ActionItem[]>(
 export function openActionsBottomSheet(items: readonly ActionItem[] | undefined) {
   if (items?.length) return store.open(items);
   if (!items) log.error('No items provided for bottom action sheet', EventIds.BottomSheetNoItems);
-  addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+  showFailure();
 }
 
 export const closeActionsBottomSheet = store.close;

@@ -1,10 +1,6 @@
+import { showFailure } from '#/designsystem';
 import type { PayeeStatus } from '#/identity/schema.generated';
-import {
-  DistributionErrors,
-  DistributionHandledErrorType,
-  getPayoutErrorMessage,
-  showFailure,
-} from '../errors';
+import { DistributionErrors, DistributionHandledErrorType, getPayoutErrorMessage } from '../errors';
 import { openPayeeStatusBottomSheet, openPayoutRequestBottomSheet } from './payout/sheetStores';
 import type { ReleasesEarningsStore } from './useReleasesEarnings';
 

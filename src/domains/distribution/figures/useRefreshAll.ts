@@ -1,6 +1,5 @@
-import { useBusyAction } from '#/designsystem';
+import { showFailure, useBusyAction } from '#/designsystem';
 import { waitForPromises } from '#/foundation/async';
-import { showFailure } from '../errors';
 
 /** Figures are asked for once. A refresh keeps them on the screen, so it doesn't count as loading. */
 export const FigureQueryOptions = { fetchPolicy: 'cache-first', notifyOnNetworkStatusChange: false } as const;

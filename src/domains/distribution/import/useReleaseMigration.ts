@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { refreshReleaseLists } from '#/core/releaseDrafts';
-import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { BottomSheetKeys, dismissBottomSheet, GeneralFailure } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
-import { GeneralFailure } from '../errors';
 import { openWizard } from '../wizard/openWizard';
 import { CreateDspReleaseMigrationMutation as CreateDspReleaseMigrationMutationDefinition } from './migration.generated';
 

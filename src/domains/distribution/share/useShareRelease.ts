@@ -1,6 +1,6 @@
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { share } from '#/platform/share';
-import { showFailure } from '../errors';
 import { useReleasesPromoShareAnalytics } from './useReleasesPromoShareAnalytics';
 
 export type SharedRelease = {

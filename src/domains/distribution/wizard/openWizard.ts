@@ -1,8 +1,8 @@
 import { refreshReleaseLists, useCreateReleaseDraftMutation } from '#/core/releaseDrafts';
+import { GeneralFailure } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { runMutation } from '#/identity';
-import { GeneralFailure } from '../errors';
 import type { ReleaseWizardParams } from '../params';
 
 /** Through the global handle: the sheet or screen that asked may be gone by now. */

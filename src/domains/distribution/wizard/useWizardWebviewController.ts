@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { showFailure } from '#/designsystem';
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { isWebAddress } from '#/foundation/web/openOutside';
@@ -13,7 +14,6 @@ import {
 } from '#/identity/webview';
 import { hardwareBack } from '#/platform/hardwareBack';
 import { openURL } from '#/platform/links';
-import { showFailure } from '../errors';
 import { DistributionInternalEvent, type UpdatedRelease } from '../events';
 
 const WizardPagePattern = /releases\/wizard\//;

@@ -1,5 +1,5 @@
 import { openDownloadBottomSheet } from '#/core/download';
-import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { BottomSheetKeys, dismissBottomSheet, showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { share } from '#/platform/share';
@@ -19,7 +19,7 @@ async function offerLink(name: string, link: string) {
     });
   } catch (error) {
     log.error('Error while sharing link', EventIds.QueryToGetShareLinkFailed, error);
-    addNotification({ variant: 'danger', content: 'Failed to share link' });
+    showFailure('Failed to share link');
   }
 }
 
@@ -32,7 +32,7 @@ export function useLibraryItemNativeShare() {
       dismissBottomSheet(BottomSheetKeys.DOWNLOAD),
     );
     if (data?.createSharingProjectLink) await offerLink(name, data.createSharingProjectLink);
-    else addNotification({ variant: 'danger', content: NoLink });
+    else showFailure(NoLink);
   }
 
   const handleNativeShare = (track: Track) => async () => {

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { fetchListUploadParts, InvalidPartsError, prepareUploadPart, UploadFileState } from '#/core/upload';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { unlessAborted } from '#/foundation/async';
 import { isUploadCancelledError, nativeUpload, type NativeUploadCallbacks } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
@@ -30,7 +30,7 @@ type Backend = { client: ApolloClient } & ReturnType<typeof useCreateLibraryMult
 
 type Upload = { fileId: string; uploadId: string };
 
-const toastFailure = () => addNotification({ variant: 'danger', content: 'Failed to upload a file' });
+const toastFailure = () => showFailure('Failed to upload a file');
 
 const transferCallbacks: NativeUploadCallbacks = {
   setUploadTask(fileId, task) {

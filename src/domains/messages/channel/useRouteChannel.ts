@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { isFinalRefusal } from '../client/transport';
@@ -21,7 +21,7 @@ const logFailure = (error: unknown) =>
   log.warn('Failed to load a channel', EventIds.LoadGetStreamChannelError, error);
 
 function leaveForMessenger() {
-  addNotification({ variant: 'danger', content: 'Channel not found' });
+  showFailure('Channel not found');
   navigate(ScreenName.Home, { screen: ScreenName.Messages });
 }
 

@@ -1,4 +1,4 @@
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import type { Channel } from '../client/types';
@@ -10,7 +10,7 @@ async function change(request: Promise<void>, message: string, eventId: number) 
     await request;
   } catch (error) {
     if (user.aborted) return;
-    addNotification({ variant: 'danger', content: 'Sorry an error occurred' });
+    showFailure('Sorry an error occurred');
     log.error(message, eventId, error);
   }
 }

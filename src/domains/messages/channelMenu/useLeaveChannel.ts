@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { BottomSheetKeys, dismissBottomSheet, openConfirmBottomSheet } from '#/designsystem';
+import { BottomSheetKeys, dismissBottomSheet, GeneralFailure, openConfirmBottomSheet } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import type { Channel } from '../client/types';
@@ -43,7 +43,7 @@ export function useLeaveChannel(channel: Channel) {
       run: request,
       successToast,
       failure: {
-        toast: 'Oops! Something went wrong',
+        toast: GeneralFailure,
         log: {
           message: 'Failed to leave a channel',
           eventId: EventIds.LeaveProjectError,

@@ -1,4 +1,4 @@
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { createStore } from '#/foundation/store';
 import type { ChatMessage, ChatUser } from '../client/types';
 import { mentionedIn, MentionsLimit } from './mentions';
@@ -33,7 +33,7 @@ export const clearDraft = (key: string) => draftsStore.set('clearDraft', { [key]
 export function addMention(key: string, text: string, user: ChatUser) {
   const mentionedUsers = mentionedIn(text, [...getDraft(key).mentionedUsers, user]);
   if (mentionedUsers.length <= MentionsLimit) return changeDraft(key, { text, mentionedUsers });
-  addNotification({ variant: 'danger', content: `You can only mention up to ${MentionsLimit} people.` });
+  showFailure(`You can only mention up to ${MentionsLimit} people.`);
   changeDraft(key, { text });
 }
 

@@ -1,4 +1,5 @@
 import { importAssetStore } from '#/core/pickedAssets';
+import { GeneralFailure } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { timelineOf } from '../client/emptyState';
@@ -69,7 +70,7 @@ function saveEdit(
       if (getDraft(draftKey).editing?.message.id === id) stopEditing(draftKey);
     },
     failure: {
-      toast: 'Oops! Something went wrong',
+      toast: GeneralFailure,
       log: { message: '[CustomSendButton] Error on sending message', eventId: EventIds.SendMessageFailed },
     },
   });

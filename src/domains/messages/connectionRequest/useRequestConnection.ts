@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { readImportedAssets, type ImportedAsset } from '#/core/pickedAssets';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { useAuth } from '#/identity';
@@ -48,7 +48,7 @@ export function useRequestConnection() {
     return send(request)
       .catch((error: unknown) => {
         const { userId, message } = request;
-        if (!member.aborted) addNotification({ variant: 'danger', content: 'Failed to request connection' });
+        if (!member.aborted) showFailure('Failed to request connection');
         log.error('Failed to request connection', EventIds.RequestConnectionFailed, error, {
           userId,
           message,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { deviceContacts } from '#/platform/contacts';
@@ -30,7 +30,7 @@ async function redirectToSettings() {
   try {
     await deviceContacts.openSettings();
   } catch (error) {
-    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    showFailure();
     log.error('Failed to redirect to application settings', EventIds.ApplicationSettingsRedirectFail, error);
   }
 }

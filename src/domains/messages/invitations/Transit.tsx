@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { addNotification, Loading } from '#/designsystem';
+import { Loading, showFailure } from '#/designsystem';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { getUserSignal } from '#/foundation/store';
 import { useLeaveScreen } from '../newMessage/useLeaveScreen';
@@ -24,7 +24,7 @@ export function Transit({ text, follow, failureToast, logFailure }: Props) {
       (error: unknown) => {
         if (member.aborted) return;
         logFailure(error);
-        addNotification({ variant: 'danger', content: failureToast });
+        showFailure(failureToast);
         leave(() => navigate(ScreenName.Home, { screen: ScreenName.Messages }));
       },
     );

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useId } from 'react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useRecaptchaV3 } from '../captcha/RecaptchaV3Provider';
 import { MemberRole } from '../model';
@@ -20,7 +20,7 @@ export function useInviteProjectMembers() {
   /** True when the invitations are out. */
   async function handleInviteToProject({ projectId, selectedUsers, message }: Invitation) {
     if (!executeRecaptcha) {
-      addNotification({ variant: 'danger', content: 'Google recaptcha is not available' });
+      showFailure('Google recaptcha is not available');
       return false;
     }
     const members = selectedUsers.map(({ userId, name }) => (userId ? { userId } : { email: name }));

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { ScreenName } from '#/foundation/navigation';
 import { keyboard } from '#/platform/keyboard';
@@ -13,7 +13,7 @@ import { useMessageActions } from './menu/useMessageActions';
 import { hasReacted } from './reactions/reactions';
 
 function tellOfFailure(error: unknown) {
-  addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+  showFailure();
   log.warn('Failed to act on a message', EventIds.NetworkRequestFailed, error);
 }
 

@@ -1,13 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconPressContainer } from '#/core/rows';
-import {
-  addNotification,
-  palette,
-  spacing,
-  StartOutlined,
-  Text,
-  TouchableBackgroundColor,
-} from '#/designsystem';
+import { palette, showFailure, spacing, StartOutlined, Text, TouchableBackgroundColor } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { share } from '#/platform/share';
 import { getRoomPath } from './getRoomPath';
@@ -21,7 +14,7 @@ async function shareRoom(url: string) {
     else log.debug(activityType ? 'Share. sharedAction' : 'Share. Other action');
   } catch (error) {
     log.error('Failed to get session room URL', EventIds.GetSessionRoomFailed, error);
-    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    showFailure();
   }
 }
 

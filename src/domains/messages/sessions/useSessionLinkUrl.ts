@@ -1,8 +1,8 @@
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { isWebAddress, openOutside } from '#/foundation/web/openOutside';
 
 function openSessionLink(url: string) {
-  if (!isWebAddress(url)) addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+  if (!isWebAddress(url)) showFailure();
   void openOutside(url);
 }
 

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { CreateSessionUrlMutation, SessionUrlQuery } from './sessions.generated';
 
@@ -10,7 +10,7 @@ async function roomUrlFrom(request: Promise<string | null | undefined>) {
     return url;
   } catch (error) {
     log.error('Failed to create new session', EventIds.SessionCreateFailed, error);
-    addNotification({ variant: 'danger', content: 'An error occurred when initiating your session.' });
+    showFailure('An error occurred when initiating your session.');
     throw error;
   }
 }

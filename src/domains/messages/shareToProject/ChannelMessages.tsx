@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { addNotification, Loading } from '#/designsystem';
+import { Loading, showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { MessagesChannelContent } from '../channel/MessagesChannelContent';
 import { useOwnChannel } from '../channel/useOwnChannel';
@@ -15,7 +15,7 @@ async function loadChannel(client: ChatClient, channelId: string) {
   try {
     const channel = await findGetStreamChannel(client, channelId);
     if (!channel) {
-      addNotification({ variant: 'danger', content: 'Channel not found' });
+      showFailure('Channel not found');
       log.error('[Share asset to channel] Selected channel not found', EventIds.InputPropsError, undefined, {
         channelId,
       });

@@ -1,5 +1,5 @@
 import { isFileTooLargeForUpload, pickFileForUpload } from '#/core/upload';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import type { PickedFile } from '#/platform/documentPicker/types';
 import { getChatAssetType } from './getChatAssetType';
@@ -31,10 +31,10 @@ export async function pickFile() {
     const file = await pickFileForUpload();
     const refusal = file && refusalOf(file);
     if (!refusal) return file;
-    addNotification({ variant: 'danger', content: refusal });
+    showFailure(refusal);
   } catch (error) {
     log.error('Failed to pick file', EventIds.PickFileFailed, error);
-    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    showFailure();
   }
   return undefined;
 }

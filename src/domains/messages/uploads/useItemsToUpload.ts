@@ -1,5 +1,5 @@
 import { importAssetStore, setImportedAssets, useImportedAssetsFromStore } from '#/core/pickedAssets';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import {
   findUploadFile,
@@ -30,7 +30,7 @@ export async function cancelChatUpload({ itemId }: { itemId: string }) {
     await findUploadFile(itemId)?.task?.cancel();
     doRemoveUploadElement(itemId);
   } catch (error) {
-    addNotification({ variant: 'danger', content: 'Upload cancel failed' });
+    showFailure('Upload cancel failed');
     log.error('[Chat] Upload cancel error', EventIds.ChatItemsCancelUploadFailed, error);
   }
 }

@@ -1,4 +1,4 @@
-import { addNotification, useBusyAction } from '#/designsystem';
+import { showFailure, useBusyAction } from '#/designsystem';
 import {
   AnalyticsApplication,
   CtaGoal,
@@ -13,7 +13,7 @@ function useAttempt(failureToast: string) {
   const [isLoading, whileLoading] = useBusyAction();
   const attempt = (options?: LoginOptions) =>
     whileLoading(() => signIn(options)).catch(() => {
-      addNotification({ variant: 'danger', content: failureToast });
+      showFailure(failureToast);
       return false;
     });
   return [isLoading, attempt] as const;

@@ -1,4 +1,4 @@
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { Config } from '#/foundation/config';
 import { EventIds, log } from '#/foundation/logging';
 import { systemSettings } from '#/platform/systemSettings';
@@ -11,7 +11,7 @@ async function redirectToSettings() {
       ? systemSettings.openAppPage()
       : systemSettings.openNotifications(ReleasePackageId));
   } catch (error) {
-    addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    showFailure();
     log.error('Failed to redirect to settings/notification', EventIds.NotificationRedirectFail, error);
   }
 }

@@ -1,4 +1,4 @@
-import { addNotification } from '#/designsystem';
+import { GeneralFailure, showFailure } from '#/designsystem';
 import { basenameFromPath } from '#/foundation/files';
 
 /** The name under which the engine finds a file of its data directory. */
@@ -7,14 +7,14 @@ export const fileNameOf = (uri: string) => decodeURIComponent(basenameFromPath(u
 export const engineFailureText = (error: unknown) =>
   error instanceof Error && error.message === 'Not supported on web'
     ? 'Use desktop app to unlock features'
-    : 'Oops! Something went wrong';
+    : GeneralFailure;
 
 /** Gives nothing when the call throws. */
 export function withFailureToast<Result>(callEngine: () => Result) {
   try {
     return callEngine();
   } catch (error) {
-    addNotification({ variant: 'danger', content: engineFailureText(error) });
+    showFailure(engineFailureText(error));
     return undefined;
   }
 }

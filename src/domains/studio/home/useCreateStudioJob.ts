@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { ScreenName } from '#/foundation/navigation';
 import { useStudioNavigation } from '../components/useStudioNavigation';
 import { CreateStudioJobMutation } from './creation.generated';
@@ -36,7 +36,7 @@ export function useCreateStudioJob() {
     if (jobId && navigation.isFocused()) navigation.navigate(ScreenName.StudioProcessingJob, { id: jobId });
   }
   function complain() {
-    if (navigation.isFocused()) addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+    if (navigation.isFocused()) showFailure();
   }
 
   async function createStudioJob(values: StudioFormValues) {

@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { useBlockBackHandler } from '#/designsystem';
+import { GeneralFailure, useBlockBackHandler } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { ScreenName } from '#/foundation/navigation';
 import { runMutation } from '#/identity';
@@ -66,7 +66,7 @@ export function useStudioProcessingJobScreenStore({
         if (answer.data?.cancelStudioJob.state === Completed) await refetch();
         else goToHome();
       },
-      failure: { toast: 'Oops! Something went wrong' },
+      failure: { toast: GeneralFailure },
     });
     setIsCancelling(false);
   }

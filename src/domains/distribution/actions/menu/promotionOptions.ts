@@ -1,7 +1,6 @@
-import { LinkFilled, StartOutlined } from '#/designsystem';
+import { LinkFilled, showFailure, StartOutlined } from '#/designsystem';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { openOutside } from '#/foundation/web/openOutside';
-import { showFailure } from '../../errors';
 import { TrendingUpOutlined } from '../../icons';
 import type { MyReleasesListItemFragment as Release } from '../../releaseList/releaseList.generated';
 import { useShareRelease } from '../../share/useShareRelease';

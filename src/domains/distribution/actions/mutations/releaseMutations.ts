@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { refreshReleaseLists } from '#/core/releaseDrafts';
+import { GeneralFailure } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
-import { DistributionHandledErrorType, GeneralFailure } from '../../errors';
+import { DistributionHandledErrorType } from '../../errors';
 import { deleteReleaseFromMyReleasesCacheUpdate } from '../../releaseList/deleteReleaseFromMyReleasesCacheUpdate';
 import { openWizard } from '../../wizard/openWizard';
 import {

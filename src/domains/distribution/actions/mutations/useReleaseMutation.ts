@@ -1,7 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { refreshReleaseLists } from '#/core/releaseDrafts';
-import { DistributionErrors, GeneralFailure } from '../../errors';
+import { GeneralFailure } from '#/designsystem';
+import { DistributionErrors } from '../../errors';
 import { outdateRunningLoads } from '../../releaseList/pages';
 
 /** Gives the function that sends the mutation. The release in its answer updates the rows through the cache. */

@@ -5,6 +5,7 @@ import {
   Button,
   ClockOutlined,
   dismissBottomSheet,
+  GeneralFailure,
   InfoFilled,
   palette,
   spacing,
@@ -13,7 +14,6 @@ import {
   type IconComponent,
 } from '#/designsystem';
 import type { PayeeStatus } from '#/identity/schema.generated';
-import { GeneralFailure } from '../../errors';
 import { openWithdrawalsPage } from '../links';
 import { usePayeeStatusBottomSheet } from './sheetStores';
 import { WithdrawSheetFooter, WithdrawSheetFrame } from './WithdrawSheetFrame';

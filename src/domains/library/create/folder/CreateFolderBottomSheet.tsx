@@ -3,6 +3,7 @@ import {
   BottomSheetKeys,
   BottomSheetModal,
   dismissBottomSheet,
+  GeneralFailure,
   useBottomSheetInputValueChange,
 } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
@@ -55,7 +56,7 @@ function CreateFolderBottomSheetView({ parentFolderId, isMovingFiles }: NewFolde
         openNewFolder(id, isMovingFiles);
       },
       failure: {
-        toast: 'Oops! Something went wrong',
+        toast: GeneralFailure,
         log: { message: '[CreateFolder.HandleOnPress] error', eventId: EventIds.CreateNewFolderFailed },
       },
     });

@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
 import { useClipGroup } from '#/core/audioEngine';
 import { onPlayerStart, playerPause } from '#/core/player';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { LinkCheckError, loadPreviewSounds } from './loadPreviewSounds';
 import { audibleSoundOf, type PreviewMap, type Selection, type SoundKey } from './previewSounds';
 
 export type Choices = Selection & { isVolumeMatchChecked: boolean };
 type Input = Choices & { previewSounds: PreviewMap };
-
-const showFailure = () => addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
 
 function handleError(error: unknown, loadedSounds: SoundKey[]) {
   const [message, cause] =

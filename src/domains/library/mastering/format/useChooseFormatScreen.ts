@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { useCloseModal } from '../useCloseModal';
 import type { PurchaseFormat } from './formatTexts';
@@ -20,7 +20,7 @@ export function useChooseFormatScreen(setup: MasterSetup) {
         assetId: setup.assetId,
         selectedFormat,
       });
-      addNotification({ variant: 'danger', content: 'Failed to create master' });
+      showFailure('Failed to create master');
       return;
     }
     await createNewMaster({ masterFormatToken: selectedFormat.token });

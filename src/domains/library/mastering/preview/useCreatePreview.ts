@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { getErrorType } from '#/identity';
 import { LibraryPendingItemsQuery } from '../../pending';
@@ -11,11 +11,11 @@ const MissingOriginalErrors: (string | undefined)[] = ['OriginalNotFound', 'Asse
 
 export function handleCreatePreviewError({ error, assetId }: { error: unknown; assetId: string }) {
   if (MissingOriginalErrors.includes(getErrorType(error))) {
-    addNotification({ variant: 'danger', content: 'The original file needed to master was deleted.' });
+    showFailure('The original file needed to master was deleted.');
     const message = 'Error while creating the preview; the original file was not found or deleted.';
     log.warn(message, EventIds.OriginalNotFoundWarning, error, { assetId });
   } else {
-    addNotification({ variant: 'danger', content: 'An error occurred. Your master was not created' });
+    showFailure('An error occurred. Your master was not created');
     log.error('Error while creating the preview', EventIds.CreatePreviewError, error, { assetId });
   }
 }

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { GeneralFailure } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import type { StemType } from '#/identity/schema.generated';
 import { LibraryPendingItemsQuery } from '../../pending';
@@ -21,7 +22,7 @@ export function useCreateStems() {
           refetchQueries: [LibraryPendingItemsQuery],
         }),
       successToast: 'Your stems will start shortly.',
-      failure: { toast: 'Oops! Something went wrong' },
+      failure: { toast: GeneralFailure },
     });
     if (isAccepted) closeModal();
   }

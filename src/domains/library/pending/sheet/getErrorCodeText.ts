@@ -1,19 +1,18 @@
+import { GeneralFailure } from '#/designsystem';
 import type { PendingLibraryItemErrorCodes } from '#/identity/schema.generated';
-
-const Unknown = 'Oops! Something went wrong';
 
 const Texts: Record<PendingLibraryItemErrorCodes, string> = {
   BitDepthTooHigh: 'Maximum bit depth 32bits.',
   BitDepthTooLow: 'Minimum bit depth is 16bits.',
   ChannelLayoutNotSupported: 'Channel layout is not supported.',
-  Exception: Unknown,
+  Exception: GeneralFailure,
   FileReadingException: 'The file is corrupted.',
   FileSeekException: 'The file is corrupted.',
   FileTooCompressed: 'The file is too compressed.',
   FileTooShort: 'File is under 5 seconds.',
   InvalidAudioFormat: 'File format not supported.',
   MasteringFailed: "Sorry, we can't master this file.",
-  MasteringFailedWithCredits: Unknown,
+  MasteringFailedWithCredits: GeneralFailure,
   QuotaReached: 'You reached your quota.',
   SampleRateTooHigh: 'Maximum sample rate 192KHz.',
   SampleRateTooLow: 'Minimum sample rate 44.1KHz.',
@@ -22,4 +21,4 @@ const Texts: Record<PendingLibraryItemErrorCodes, string> = {
 
 /** The service may know codes that this version doesn't. */
 export const getErrorCodeText = (code?: PendingLibraryItemErrorCodes | null) =>
-  (code && Texts[code]) ?? Unknown;
+  (code && Texts[code]) ?? GeneralFailure;

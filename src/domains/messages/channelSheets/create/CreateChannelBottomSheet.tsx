@@ -5,6 +5,7 @@ import {
   BottomSheetTextInput,
   Button,
   dismissBottomSheet,
+  GeneralFailure,
   spacing,
   Text,
   useBottomSheetInputValueChange,
@@ -65,7 +66,7 @@ export function CreateChannelBottomSheetView() {
         navigate(ScreenName.InviteUsersToProject, { projectId: created.projectId });
       },
       failure: {
-        toast: 'Oops! Something went wrong',
+        toast: GeneralFailure,
         log: { message: 'Create channel error', eventId: EventIds.CreateChannelFailed },
       },
     });

@@ -4,6 +4,7 @@ import {
   BottomSheetModal,
   BottomSheetScrollViewDynamicHeight,
   dismissBottomSheet,
+  GeneralFailure,
   spacing,
   Text,
 } from '#/designsystem';
@@ -51,7 +52,7 @@ export function ChannelInfoBottomSheetView({ snapPoints }: { snapPoints?: number
         await dismissBottomSheet(BottomSheetKeys.CHANNEL_INFO);
       },
       failure: {
-        toast: 'Oops! Something went wrong',
+        toast: GeneralFailure,
         log: { message: 'Edit channel error', eventId: EventIds.EditChannelFailed },
       },
     });

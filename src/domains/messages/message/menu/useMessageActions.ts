@@ -1,4 +1,4 @@
-import { addNotification, Copy, Flag, Pen, ThreadOutlined, Trash } from '#/designsystem';
+import { Copy, Flag, Pen, showFailure, ThreadOutlined, Trash } from '#/designsystem';
 import { copyToClipboard } from '#/platform/clipboard';
 import type { Channel, ChatMessage } from '../../client/types';
 import { useComposer } from '../../composer/ComposerProvider';
@@ -8,7 +8,7 @@ import type { MenuEntry } from './messageMenuStore';
 
 async function copy(text: string) {
   const isCopied = await copyToClipboard(text);
-  if (!isCopied) addNotification({ variant: 'danger', content: 'Oops! Something went wrong' });
+  if (!isCopied) showFailure();
 }
 
 /** Gives `getMessageActions`. A list that is itself a thread has no `openThread`. */

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { onPlayerStart, playerPause } from '#/core/player';
 import { pickFileForUpload, refuseIfTooLarge } from '#/core/upload';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import type { PickedFile } from '#/platform/documentPicker/types';
 import { createFilePlayer } from '#/platform/filePlayer';
@@ -18,7 +18,7 @@ async function pickWithPreview(onStatus: (status: FilePlayerStatus) => void) {
     if (file && !refuseIfTooLarge(file)) return { file, player: await createFilePlayer(file.uri, onStatus) };
   } catch (error) {
     log.error(SelectionFailure, EventIds.StudioSelectFileFailed, error);
-    addNotification({ variant: 'danger', content: SelectionFailure });
+    showFailure(SelectionFailure);
   }
   return undefined;
 }

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { addNotification } from '#/designsystem';
+import { showFailure } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { renameLibraryRow } from './libraryRow';
 import {
@@ -14,7 +14,7 @@ export type StudioSettingsPanelStore = {
   actions: { updateProject(name: string): Promise<unknown>; exportProject(): void; deleteProject(): unknown };
 };
 
-const exportProject = () => addNotification({ variant: 'danger', content: 'Export not implemented yet' });
+const exportProject = () => showFailure('Export not implemented yet');
 
 export function useStudioSettingsPanelStore({
   projectId: id,
