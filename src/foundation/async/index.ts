@@ -1,5 +1,6 @@
 export { createQueue } from './createQueue';
 export { delayPromise } from './delayPromise';
+export { settled } from './settled';
 export { unlessAborted } from './unlessAborted';
 export { waitForPromises } from './waitForPromises';
 export { withinTime } from './withinTime';

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { FirstPage, pagesOf, settled, type ListSource } from '../cache/pages';
+import { settled } from '#/foundation/async';
+import { FirstPage, pagesOf, type ListSource } from '../cache/pages';
 import type { MyLibraryQueryVariables } from '../cache/lists.generated';
 import type { GetFolderContentQuery, MyLibraryQuery } from '../cache/queries';
 

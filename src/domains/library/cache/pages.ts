@@ -96,10 +96,3 @@ export function pagesOf<Data, Variables extends PagedVariables>(
 }
 
 export type Pages = ReturnType<typeof pagesOf>;
-
-/** For a fetch that nobody waits for: the client has logged a failure, and the list stays as it was. */
-export const settled = (fetching: Promise<unknown>) =>
-  fetching.then(
-    () => undefined,
-    () => undefined,
-  );

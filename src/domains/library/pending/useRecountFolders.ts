@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { settled } from '../cache/pages';
+import { settled } from '#/foundation/async';
 import { hasFailed, isRunning, type PendingItem } from './mapRequiredPendingItemsData';
 import { FolderItemCountQuery } from '../cache/pendingItems.generated';
 

@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
 import type { PlayerItem } from '#/core/player';
+import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { ChatFileKind } from '#/identity/schema.generated';
 import { useChannelEvent, useChatClient } from '../connection';
@@ -40,7 +41,7 @@ export function useAssetViewerScreen(params: AssetViewerParams) {
   });
   const asset = data?.chatAssetById ?? undefined;
   // A new failure comes back as the query's state.
-  const retry = () => refetch().catch(() => undefined);
+  const retry = () => settled(refetch());
   useChannelEvent(channel, ChannelEvents.MessageUpdatedEvent, ({ message }) => {
     const isAboutAsset = message?.attachments.some(({ assetId }) => assetId === chatAssetId);
     if (isAboutAsset && !asset?.streamUrl) void retry();

@@ -1,4 +1,5 @@
 import { withinTime } from '#/foundation/async';
+import { createEmitter } from '#/foundation/events/createEmitter';
 
 type Verification = { id: number; resolve: (token: string) => void; reject: (error: Error) => void };
 
@@ -10,13 +11,13 @@ function giveUp(): never {
 
 /** Runs one verification at a time, and sees to it that each one ends. */
 export function createVerifier() {
-  const listeners = new Set<() => void>();
+  const changes = createEmitter();
   let pending: Verification | undefined;
   let count = 0;
 
   function setPending(verification: Verification | undefined) {
     pending = verification;
-    listeners.forEach((listener) => listener());
+    changes.emit();
   }
 
   return {
@@ -27,9 +28,6 @@ export function createVerifier() {
     },
     cancel: () => pending?.reject(new Error('The captcha was closed')),
     getPending: () => pending,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: changes.listen,
   };
 }

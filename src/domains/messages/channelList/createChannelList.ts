@@ -1,5 +1,5 @@
+import { createEmitter } from '#/foundation/events/createEmitter';
 import { EventIds, log } from '#/foundation/logging';
-import { createEmitter } from '../client/createEmitter';
 import type { Channel, ChatClient, ChatEvent } from '../client/types';
 import type { ListKind } from './channelFilter';
 import { channelOf, listedChannels, type Reach } from './listedChannels';

@@ -1,6 +1,6 @@
+import { createEmitter } from '#/foundation/events/createEmitter';
 import { createChannels } from './createChannels';
 import { createChatStore } from './createChatStore';
-import { createEmitter } from './createEmitter';
 import { Line } from './Line';
 import { createSession } from './session';
 import type { Transport } from './transport';

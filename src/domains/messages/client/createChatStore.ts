@@ -1,5 +1,5 @@
+import { createEmitter } from '#/foundation/events/createEmitter';
 import { channelReducer, type ChannelAction } from './channelReducer';
-import { createEmitter } from './createEmitter';
 import { EmptyChannelState } from './emptyState';
 import type { ChatState } from './types';
 

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { settled } from '#/foundation/async';
 import { useChatEvent } from '../connection';
 import { isProjectChannel, useChannelBotUserIds, useChatStore, useNetworkChannelData } from '../model';
 import { NetworkConnectionStateQuery } from './connectionRequest.generated';
@@ -35,8 +36,8 @@ export function useConnectionState({ userId, skipQuery = false }: { userId: stri
   async function retrieveConnectionState() {
     if (skip) return;
     // The same question only joins one that is on its way, whose answer may be older than the change.
-    if (loading) await Promise.allSettled([refetch()]);
-    await Promise.allSettled([refetch()]);
+    if (loading) await settled(refetch());
+    await settled(refetch());
   }
   const onChange = useEffectEvent(retrieveConnectionState);
   const askedAt = useRef(stateByChannel);

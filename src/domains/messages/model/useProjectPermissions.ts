@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
+import { settled } from '#/foundation/async';
 import { useIsInternetReachable } from '#/platform/network';
 import type { Channel } from '../client/types';
 import { useChannelState, useChatClient } from '../connection';
@@ -28,7 +29,7 @@ export function useProjectPermissions(channel: Channel | undefined) {
     function askAgain() {
       askedAs.current = role;
       // A failure comes back as the query's state.
-      refetch().catch(() => undefined);
+      void settled(refetch());
     }
     if (askedAs.current !== role) return askAgain();
     const timer = error && setTimeout(askAgain, RetryAfterMs);

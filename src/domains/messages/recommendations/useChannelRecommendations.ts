@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
+import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { registerRefetch } from '../channelSheets/join/joinChannelBottomSheetStore';
@@ -64,7 +65,7 @@ export function useChannelRecommendations() {
 
   useEffect(
     // A failure comes back as the query's error.
-    () => registerRefetch({ refetchChannelRecommendations: () => Promise.allSettled([refetch()]) }),
+    () => registerRefetch({ refetchChannelRecommendations: () => settled(refetch()) }),
     [refetch],
   );
 

@@ -2,6 +2,7 @@ import { useMutation, useQuery } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { importAssetStore } from '#/core/pickedAssets';
+import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { chatStore, useRemoveImportedAssetsOnBackButtonPress } from '../model';
 import { ProjectAutocompleteQuery, ShareInProjectMutation } from './shareToProject.generated';
@@ -51,7 +52,7 @@ export function useProjectsSearchScreen() {
   async function retry() {
     hasSent.current = false;
     sharing.reset();
-    if (query.error) await Promise.allSettled([query.refetch()]);
+    if (query.error) await settled(query.refetch());
   }
 
   return {
@@ -67,7 +68,7 @@ export function useProjectsSearchScreen() {
     sendMessage,
     isLoading: query.loading || sharing.loading,
     hasError: !!(query.error ?? sharing.error),
-    refetch: () => Promise.allSettled([query.refetch()]),
+    refetch: () => settled(query.refetch()),
   };
 }
 

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useBusyAction } from '#/designsystem';
+import { settled } from '#/foundation/async';
 import {
   GetAccountInformationDefinition,
   accountInformationQueryMapper,
@@ -17,6 +18,6 @@ export function useSettingsSubscriptionsScreen() {
     hasFailed: Boolean(error),
     isRefreshing,
     // A failure comes back as the query's `error`.
-    refresh: () => whileRefreshing(() => refetch()).catch(() => undefined),
+    refresh: () => whileRefreshing(() => settled(refetch())),
   };
 }

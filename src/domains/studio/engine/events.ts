@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { createEmitter } from '#/foundation/events/createEmitter';
 
 /** Each is raised only by the action of its name, so loading and clearing raise none. */
 export const AudioEngineActionEventName = {
@@ -12,15 +13,11 @@ export type AudioEngineActionEventName = keyof typeof AudioEngineActionEventName
 
 type Listener = (name: AudioEngineActionEventName) => void;
 
-const listeners = new Set<Listener>();
+const actionEvents = createEmitter<AudioEngineActionEventName>();
 
-export const raise: Listener = (name) => listeners.forEach((listener) => listener(name));
+export const raise = actionEvents.emit;
 
 export function useAudioEngineAllEvents(listener: Listener) {
   const onEvent = useEffectEvent(listener);
-  useEffect(() => {
-    const subscription: Listener = (name) => onEvent(name);
-    listeners.add(subscription);
-    return () => void listeners.delete(subscription);
-  }, []);
+  useEffect(() => actionEvents.listen((name) => onEvent(name)), []);
 }

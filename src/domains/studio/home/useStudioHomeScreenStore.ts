@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
+import { settled } from '#/foundation/async';
 import { ScreenName } from '#/foundation/navigation';
 import { useStudioNavigation } from '../components/useStudioNavigation';
 import { StudioProjectsQuery, type StudioProjectsListFragment } from '../project';
@@ -29,7 +30,7 @@ export function useStudioHomeScreenStore(): StudioHomeScreenStore {
 
   const refresh = useEffectEvent(() => {
     // A failure comes back as the query's `error`.
-    if (networkStatus === NetworkStatus.ready) void Promise.allSettled([refetch()]);
+    if (networkStatus === NetworkStatus.ready) void settled(refetch());
   });
   useEffect(() => navigation.addListener('focus', () => refresh()), [navigation]);
 

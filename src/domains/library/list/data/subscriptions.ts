@@ -1,9 +1,10 @@
 import { useSubscription } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { settled } from '#/foundation/async';
 import { appEvents } from '#/foundation/events';
 import { LibraryInternalEvent } from '../../events';
 import { LibraryItemPreviewGeneratedSubscription, LibraryUpdateSubscription } from '../../cache/queries';
-import { settled, type Pages } from '../../cache/pages';
+import type { Pages } from '../../cache/pages';
 import { useOnReconnection } from './useOnReconnection';
 
 /** Fetches the list's newer items `delayMs` after each change in the library, for as long as the list lives. */

@@ -1,8 +1,9 @@
 import { NetworkStatus } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useRef, useState } from 'react';
+import { settled } from '#/foundation/async';
 import type { LibraryListData } from '../../cache/listData';
-import { pagesOf, settled, type ListSource, type PagedVariables, type Pages } from '../../cache/pages';
+import { pagesOf, type ListSource, type PagedVariables, type Pages } from '../../cache/pages';
 
 /** One further page at a time. The page of a list that a search has replaced doesn't hold the new list up. */
 function useLoadMore(listKey: string, pages: Pages, hasNextPage: boolean) {

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { settled } from '#/foundation/async';
 import { onSocketReconnected } from '#/identity';
-import { settled } from '../../cache/pages';
 import { GetPreviewStateQuery } from './preview.generated';
 
 /** The event that ends the wait is lost with the connection, and the library makes up for it only on its first page. */

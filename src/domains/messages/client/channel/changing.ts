@@ -1,3 +1,4 @@
+import { createQueue } from '#/foundation/async';
 import { findInChannel } from '../channelReducer';
 import { messagePath, type ChannelScope } from '../session';
 import type { Method } from '../transport';
@@ -7,12 +8,10 @@ type Changing = Pick<Channel, 'updateMessage' | 'sendReaction' | 'deleteReaction
 
 export function createChanging({ session, state, dispatch }: ChannelScope): Changing {
   /** Two quick presses on a reaction must end as the second one says. */
-  let queue: Promise<unknown> = Promise.resolve();
+  const inOrder = createQueue();
 
   async function change(method: Method, path: string, payload?: object) {
-    const request = queue.then(() => session.request<MessageAnswer>(method, path, payload));
-    queue = Promise.allSettled([request]);
-    const answer = await request;
+    const answer = await inOrder(() => session.request<MessageAnswer>(method, path, payload));
     dispatch({ type: 'messagePut', message: answer.message });
     return answer;
   }

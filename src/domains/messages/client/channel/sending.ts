@@ -1,3 +1,4 @@
+import { createQueue } from '#/foundation/async';
 import { findInChannel } from '../channelReducer';
 import { UnsentPosition } from '../emptyState';
 import type { ChannelScope } from '../session';
@@ -11,7 +12,7 @@ const RetryWaitsMs = [400, 1200];
 
 export function createSending({ session, cid, path, state, dispatch }: ChannelScope, createId: () => string) {
   /** One after the other, so that messages arrive in the order in which they were written. */
-  let queue: Promise<unknown> = Promise.resolve();
+  const inOrder = createQueue();
   /** Shown, and with a send request that may take its time before it comes to `sendMessage`. */
   const submitted = new Set<string>();
   const held = (id: string) => findInChannel(state(), id);
@@ -62,8 +63,7 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
 
   async function sendMessage(message: MessageInput) {
     if (held(message.id) || !submitted.has(message.id)) show(message);
-    const posting = queue.then(() => post(message));
-    queue = Promise.allSettled([posting]);
+    const posting = inOrder(() => post(message));
     try {
       const answer = await posting;
       dispatch({ type: 'messagePut', message: answer.message });

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { modalStore } from '#/designsystem';
 import { forgetAssetGroup } from '#/foundation/assets';
+import { settled } from '#/foundation/async';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useStudioNavigation } from '../../components/useStudioNavigation';
 import { StudioProjectsQuery, withoutAsking } from '../../project';
@@ -12,7 +13,7 @@ async function deleteEverywhere(client: ApolloClient, id: string) {
   await client.mutate({ mutation: DeleteStudioProjectMutation, variables: { id } });
   removeLibraryRow(client.cache, id);
   // The client logs a failure, and the list asks again when it is next shown.
-  void Promise.allSettled([client.query({ query: StudioProjectsQuery, fetchPolicy: 'network-only' })]);
+  void settled(client.query({ query: StudioProjectsQuery, fetchPolicy: 'network-only' }));
   await forgetAssetGroup(id);
 }
 
