@@ -4,3 +4,4 @@ export { LoadingIndicator } from './LoadingIndicator';
 export { ProgressBar } from './ProgressBar';
 export { ProgressSpinner } from './ProgressSpinner';
 export { progressStyles } from './progressStyles';
+export { toFraction } from './toFraction';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming, type DerivedValue } from 'react-native-reanimated';
-import { palette } from '#/designsystem';
+import { palette, toFraction } from '#/designsystem';
 
 const ELEMENT_HEIGHT = 8;
 const BORDER_RADIUS = 6;
@@ -31,7 +31,7 @@ export function AnimatedProgressBar({
 }: Pressed & { share: DerivedValue<number> }) {
   const thickness = useThickness(shouldUpdateDesign);
   const length = useAnimatedStyle(() => ({
-    width: withTiming(`${100 * Math.min(Math.max(share.get(), 0), 1)}%` as const, {
+    width: withTiming(`${100 * toFraction(share.get())}%` as const, {
       duration: shouldUpdateDesign.get() ? 30 : 200,
       easing: Easing.linear,
     }),

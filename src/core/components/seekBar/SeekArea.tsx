@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import type { ViewProps } from 'react-native';
 import Animated, { useAnimatedProps, useDerivedValue, type DerivedValue } from 'react-native-reanimated';
+import { toFraction } from '#/designsystem';
 import { sliderStepProps, sliderValueProps } from '#/platform/slider';
 import { useHorizontalTouch, type HorizontalTouchHandlers } from '../slider/useHorizontalTouch';
 import { formatTime } from './formatTime';
@@ -34,9 +35,7 @@ export function SeekArea({
     onStep(progress.get() + (direction * StepSeconds) / durationSeconds);
   };
 
-  const second = useDerivedValue(() =>
-    Math.floor(Math.min(Math.max(progress.get(), 0), 1) * durationSeconds),
-  );
+  const second = useDerivedValue(() => Math.floor(toFraction(progress.get()) * durationSeconds));
   const value = useAnimatedProps(() =>
     sliderValueProps({
       now: second.get(),

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useComponentSize } from '#/designsystem';
+import { toFraction, useComponentSize } from '#/designsystem';
 import { sliderStepProps, sliderValueProps } from '#/platform/slider';
 import { useHorizontalTouch } from './useHorizontalTouch';
 
@@ -23,7 +23,7 @@ export function Slider({ value, onValueChange, color, trackColor, thumbSize, sty
   const [{ width }, onLayout] = useComponentSize(false);
 
   function change(wanted: number) {
-    const next = Math.min(Math.max(wanted, 0), 1);
+    const next = toFraction(wanted);
     if (next !== value) onValueChange(next);
   }
   function moveTo(x: number) {

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { toFraction } from '#/designsystem';
 import { playerSeekTo } from '../actions/transport';
 import { playbackProgress } from '../store/playbackProgress';
 
@@ -11,7 +12,7 @@ export function useSeeking() {
 
   function dragTo(touched: number) {
     moves.current += 1;
-    dragged.set(Math.min(Math.max(touched, 0), 1));
+    dragged.set(toFraction(touched));
   }
 
   async function seekTo(seconds: number) {

@@ -1,4 +1,4 @@
-import { formatDate } from '#/foundation/text';
+import { formatDate, pluralize } from '#/foundation/text';
 
 export const formatShortDate = (date: string) => formatDate(date, 'll');
 
@@ -7,6 +7,6 @@ export const getReleaseTitle = ({ title }: { title: string }) => title || 'Untit
 type Subject = { numberOfTracks?: number | null; primaryArtistsLabel?: string | null };
 
 export function getReleaseSubtitle({ numberOfTracks: count, primaryArtistsLabel }: Subject) {
-  const tracks = typeof count === 'number' && `${count} ${count === 1 ? 'track' : 'tracks'}`;
+  const tracks = typeof count === 'number' && pluralize({ value: count, one: 'track', other: 'tracks' });
   return [tracks, primaryArtistsLabel].filter(Boolean).join(' • ');
 }

@@ -4,6 +4,7 @@ import { LoadingIndicator, spacing, Text } from '#/designsystem';
 import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
+import { pluralize } from '#/foundation/text';
 import { AttachmentStates, useChatStore } from '../model';
 import { CardRadius, CardWidth, type CardProps } from './card';
 import { CardPressable } from './CardPressable';
@@ -60,7 +61,7 @@ export function AudioAttachment({ attachment, backgroundColor, onLongPress }: Ca
           {title}
         </Text>
         <Text size="sm" contrast="low">
-          {annotationCount === 1 ? '1 comment' : `${annotationCount} comments`}
+          {pluralize({ value: annotationCount, one: 'comment', other: 'comments' })}
         </Text>
       </CardPressable>
     </Pressable>

@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar, palette, spacing, Text } from '#/designsystem';
+import { pluralize } from '#/foundation/text';
 import type { ChatMessage, ChatUser } from '../client/types';
 import { timeSince } from './timeSince';
 
 const MostAvatars = 3;
 
-export const getReplyCountText = (count = 0) => (count === 1 ? '1 reply' : `${count} replies`);
+export const getReplyCountText = (count = 0) => pluralize({ value: count, one: 'reply', other: 'replies' });
 
 export function CustomMessageReplies({ message, onPress }: { message: ChatMessage; onPress: () => void }) {
   if (!message.reply_count) return null;

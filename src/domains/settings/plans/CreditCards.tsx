@@ -1,7 +1,7 @@
 import { Text } from '#/designsystem';
+import { pluralize } from '#/foundation/text';
 import type { accountInformationQueryMapper } from '#/identity';
 import { Plan } from './Plan';
-import { pluralize } from './pluralize';
 
 export type AccountInformation = ReturnType<typeof accountInformationQueryMapper>;
 type Credits = AccountInformation['credits']['samples'];

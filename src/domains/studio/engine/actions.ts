@@ -1,4 +1,5 @@
 import { playerPause } from '#/core/player';
+import { toFraction } from '#/designsystem';
 import { uriInside } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
 import { closeClips, currentClips, openClips, reportPlayback } from './clips';
@@ -10,8 +11,6 @@ import { audioEngineStore, levelsOf, type AudioEngineTrackState, type Mix } from
 const EngineVersion = '1.0.0';
 
 let dataDirectory: string | undefined;
-
-const toGain = (value: number) => Math.min(Math.max(value || 0, 0), 1);
 
 /** The ear comes first: the screen is told after the sound has changed. */
 function changeMix(label: string, change: Partial<Mix>) {
@@ -76,10 +75,11 @@ export const audioEngineActions = {
   },
 
   setMasterGain(gain: number) {
-    changeMix(Events.SetMasterGain, { masterGain: toGain(gain) });
+    changeMix(Events.SetMasterGain, { masterGain: toFraction(gain) });
     raise(Events.SetMasterGain);
   },
-  setTrackGain: (id: string, gain: number) => changeTrack(Events.SetTrackGain, id, { gain: toGain(gain) }),
+  setTrackGain: (id: string, gain: number) =>
+    changeTrack(Events.SetTrackGain, id, { gain: toFraction(gain) }),
   setTrackMute: (id: string, mute: boolean) => changeTrack(Events.SetTrackMute, id, { mute }),
   setTrackSolo: (id: string, solo: boolean) => changeTrack(Events.SetTrackSolo, id, { solo }),
 

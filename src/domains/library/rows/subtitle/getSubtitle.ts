@@ -1,3 +1,4 @@
+import { pluralize } from '#/foundation/text';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetKind, AssetType, MasteringStyle } from '#/identity/schema.generated';
 import { isPreviewReady } from '../isPreviewReady';
@@ -14,11 +15,9 @@ export type SubtitleItem = Partial<Pick<LibraryItemFragment, Fields>> & {
 export type BadgeText = 'STEM' | 'PREVIEW READY' | 'ORIGINAL' | 'RELEASED';
 type Subtitle = { text: string; badges: BadgeText[] };
 
-const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
-
 function getBaseText({ type, itemCount, audioInfo }: SubtitleItem, isDeleted?: boolean) {
-  if (type === AssetType.Folder) return counted(itemCount ?? 0, 'file');
-  if (type === AssetType.Album) return counted(itemCount ?? 0, 'track');
+  if (type === AssetType.Folder) return pluralize({ value: itemCount ?? 0, one: 'file', other: 'files' });
+  if (type === AssetType.Album) return pluralize({ value: itemCount ?? 0, one: 'track', other: 'tracks' });
   if (type === AssetType.StudioAi) return 'Studio AI project';
   return isDeleted ? 'No info available' : audioInfo?.format?.toUpperCase();
 }
