@@ -8,6 +8,7 @@ export { lazyScreen } from './lazyScreen';
 export { lazySheets } from './lazySheets';
 export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';
 export { NavigationHeaderTitle } from './NavigationHeaderTitle';
+export { NestedStack } from './NestedStack';
 export {
   ScreenLeftEvent,
   useResetStoresStateOnBackButtonPress,

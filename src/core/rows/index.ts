@@ -5,6 +5,7 @@ export { ListItemTitle } from './ListItemTitle';
 export { OpenableListItem } from './openable/OpenableListItem';
 export { OpenableListItemProvider } from './openable/OpenableListItemProvider';
 export { closePreviousOpenableListItem } from './openable/openableListItemStore';
+export { RowMenuButton } from './RowMenuButton';
 export { SwipeableItemProvider } from './swipeable/SwipeableItemProvider';
 export { SwipeableListItem } from './swipeable/SwipeableListItem';
 export { useSkeletonAnimatedStyles } from './useSkeletonAnimatedStyles';

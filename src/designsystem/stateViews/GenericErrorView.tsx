@@ -1,7 +1,8 @@
 import { useIsInternetReachable } from '#/platform/network';
-import { NoConnection, WarningOutlined } from '../icons';
+import { WarningOutlined } from '../icons';
 import { palette } from '../tokens';
 import { GenericStateView, type GenericStateAction } from './GenericStateView';
+import { NoConnectionErrorView } from './NoConnectionErrorView';
 
 type Props = {
   /** Without it there is no button at all. */
@@ -15,24 +16,15 @@ type Props = {
 /** The application's one error state. Without internet it says that instead, whatever the caller's texts. */
 export function GenericErrorView({ onPressRetry, title, subtitle, isWarning, secondaryButton }: Props) {
   const isOffline = useIsInternetReachable() === false;
-  const button = {
-    primary: { title: isOffline ? 'Reload' : 'Retry', onPress: onPressRetry },
-    secondary: secondaryButton,
-  };
+  if (isOffline)
+    return <NoConnectionErrorView onPressRetry={onPressRetry} secondaryButton={secondaryButton} />;
 
-  return isOffline ? (
-    <GenericStateView
-      icon={{ Component: NoConnection, color: palette.neutral[500] }}
-      title="Looks like you’re offline"
-      subtitle="Please check your internet connection and try again"
-      button={button}
-    />
-  ) : (
+  return (
     <GenericStateView
       icon={{ Component: WarningOutlined, color: isWarning ? palette.warning[300] : palette.danger[300] }}
       title={title ?? 'Something went wrong'}
       subtitle={subtitle ?? 'An error occurred but we’re working on it.'}
-      button={button}
+      button={{ primary: { title: 'Retry', onPress: onPressRetry }, secondary: secondaryButton }}
     />
   );
 }

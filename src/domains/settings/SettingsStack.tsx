@@ -1,12 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
-import { ScreenName, renderScreens, type ScreenEntry } from '#/foundation/navigation';
+import { closeModalOptions, NestedStack } from '#/core/navigators';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { getDeveloperScreens } from './developerScreens';
 import { SettingsHelpScreen } from './help/SettingsHelpScreen';
 import { SettingsScreen } from './list/SettingsScreen';
 import { SettingsSubscriptionsScreen } from './plans/SettingsSubscriptionsScreen';
-
-const Stack = createNativeStackNavigator();
 
 const screens: ScreenEntry[] = [
   {
@@ -22,8 +19,4 @@ const screens: ScreenEntry[] = [
   { name: ScreenName.SettingsHelp, component: SettingsHelpScreen, options: { title: 'Help' } },
 ];
 
-export const SettingsStack = () => (
-  <Stack.Navigator screenOptions={commonScreenOptions}>
-    {renderScreens(Stack, [...screens, ...getDeveloperScreens()])}
-  </Stack.Navigator>
-);
+export const SettingsStack = () => <NestedStack screens={[...screens, ...getDeveloperScreens()]} />;

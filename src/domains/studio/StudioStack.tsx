@@ -1,12 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
-import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
+import { closeModalOptions, NestedStack } from '#/core/navigators';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { StudioEditorScreen } from './editor/StudioEditorScreen';
 import { StudioHomeScreen } from './home/StudioHomeScreen';
 import { StudioProcessingJobScreen } from './job/StudioProcessingJobScreen';
 import { TestStudioPlayerScreen } from './testPlayer/TestStudioPlayerScreen';
-
-const Stack = createNativeStackNavigator();
 
 const withoutHeader = { headerShown: false };
 
@@ -17,8 +14,4 @@ const screens: ScreenEntry[] = [
   { name: ScreenName.TestStudioPlayer, component: TestStudioPlayerScreen },
 ];
 
-export function StudioStack() {
-  return (
-    <Stack.Navigator screenOptions={commonScreenOptions}>{renderScreens(Stack, screens)}</Stack.Navigator>
-  );
-}
+export const StudioStack = () => <NestedStack screens={screens} />;

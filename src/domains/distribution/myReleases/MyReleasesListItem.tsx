@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { IconRowContainer } from '#/core/player';
-import { IconPressContainer, ListItemContainer, ListItemTitle } from '#/core/rows';
-import { MeatballsFilled, palette, Text } from '#/designsystem';
+import { ListItemContainer, ListItemTitle, RowMenuButton } from '#/core/rows';
+import { Text } from '#/designsystem';
 import type { MyReleasesListItemFragment as Release } from '../releaseList/releaseList.generated';
 import { getReleaseSubtitle, getReleaseTitle } from '../visuals/formats';
 import { ReleaseImage } from '../visuals/ReleaseImage';
@@ -10,18 +10,10 @@ import { ReleaseImage } from '../visuals/ReleaseImage';
 function Row({ data, onRowPress }: { data: Release; onRowPress: (release: Release) => void }) {
   const title = getReleaseTitle(data);
   const onPress = () => onRowPress(data);
-  const menuButton = (
-    <IconPressContainer
-      accessibilityLabel={`More actions for ${title}`}
-      defaultColor="transparent"
-      onPress={onPress}
-    >
-      <MeatballsFilled size={20} color={palette.neutral[50]} />
-    </IconPressContainer>
-  );
+
   return (
     <View testID="release-row">
-      <ListItemContainer onPress={onPress} button={menuButton}>
+      <ListItemContainer onPress={onPress} button={<RowMenuButton title={title} onPress={onPress} />}>
         <IconRowContainer>
           <ReleaseImage
             uri={data.coverUrls?.small}

@@ -1,19 +1,14 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
+import { closeModalOptions, NestedStack } from '#/core/navigators';
 import { palette } from '#/designsystem';
-import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { MasterPreviewChooseFormatScreen } from './format/MasterPreviewChooseFormatScreen';
 import { MasterPreviewABScreen } from './preview/MasterPreviewABScreen';
 import { ReviseMasterScreen } from './revision/ReviseMasterScreen';
 import { LibraryStemsScreen } from './stems/LibraryStemsScreen';
 
-const Stack = createNativeStackNavigator();
-
 function stackOf(...screens: ScreenEntry[]) {
   return function MasteringStack() {
-    return (
-      <Stack.Navigator screenOptions={commonScreenOptions}>{renderScreens(Stack, screens)}</Stack.Navigator>
-    );
+    return <NestedStack screens={screens} />;
   };
 }
 

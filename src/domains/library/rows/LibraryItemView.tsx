@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { IconRowContainer } from '#/core/player';
 import {
-  IconPressContainer,
   ListItemContainer,
   ListItemTitle,
   OpenableListItem,
+  RowMenuButton,
   SwipeableListItem,
 } from '#/core/rows';
-import { MeatballsFilled, palette, spacing, StartOutlined } from '#/designsystem';
+import { palette, spacing, StartOutlined } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { AssetKind, AssetType } from '#/identity/schema.generated';
 import { useLibraryItemNativeShare } from '../share/useLibraryItemNativeShare';
@@ -69,15 +69,7 @@ function AudioRow(props: Props) {
 type PlainRowProps = Omit<Props, 'onPress'> & { onPress: () => unknown; isExpanded?: boolean };
 
 function PlainRow({ item, isMiniLibrary, onMenuIconPress, ...container }: PlainRowProps) {
-  const menuButton = !isMiniLibrary && (
-    <IconPressContainer
-      accessibilityLabel={`More actions for ${item.name}`}
-      defaultColor="transparent"
-      onPress={() => onMenuIconPress()}
-    >
-      <MeatballsFilled size={20} color={palette.neutral[50]} />
-    </IconPressContainer>
-  );
+  const menuButton = !isMiniLibrary && <RowMenuButton title={item.name} onPress={onMenuIconPress} />;
   return (
     <ListItemContainer {...container} button={menuButton}>
       <IconRowContainer>

@@ -1,8 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
-import { renderScreens, ScreenName, type ScreenEntry } from '#/foundation/navigation';
+import { closeModalOptions, NestedStack } from '#/core/navigators';
+import { ScreenName, type ScreenEntry } from '#/foundation/navigation';
 import { CreateFolderNavAction } from './CreateFolderNavAction';
 import { getLibraryAlbumNavigationOptions, getLibraryFolderNavigationOptions } from './header';
 import {
@@ -13,7 +12,6 @@ import {
   MoveToPickerLibraryScreen,
 } from './pickerScreens';
 
-const Stack = createNativeStackNavigator();
 const topOptions = { title: 'Library', ...closeModalOptions };
 
 const miniLibraryScreens = (client: ApolloClient): ScreenEntry[] => [
@@ -51,15 +49,10 @@ const moveToPickerScreens = (client: ApolloClient): ScreenEntry[] => [
   },
 ];
 
-function PickerStack({ screensOf }: { screensOf: (client: ApolloClient) => ScreenEntry[] }) {
-  const screens = screensOf(useApolloClient());
-  return (
-    <Stack.Navigator screenOptions={commonScreenOptions}>{renderScreens(Stack, screens)}</Stack.Navigator>
-  );
-}
-
 /** Where a chat picks library files to send. */
-export const MiniLibraryStack = () => <PickerStack screensOf={miniLibraryScreens} />;
+export const MiniLibraryStack = () => <NestedStack screens={miniLibraryScreens(useApolloClient())} />;
 
 /** Where the destination of a move is chosen. */
-export const MoveToPickerLibraryStack = () => <PickerStack screensOf={moveToPickerScreens} />;
+export const MoveToPickerLibraryStack = () => (
+  <NestedStack screens={moveToPickerScreens(useApolloClient())} />
+);

@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Loading } from '#/designsystem';
+import { Loading, NoConnectionErrorView } from '#/designsystem';
 import { delayPromise } from '#/foundation/async';
 import { useIsInternetReachable } from '#/platform/network';
 import { useChatClient } from './ChatClientContext';
-import { NoConnectionErrorView } from './NoConnectionErrorView';
 
 const ReloadMs = 1000;
 
