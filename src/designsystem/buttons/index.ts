@@ -10,3 +10,4 @@ export { reloadAppAsync } from './reloadAppAsync';
 export { TouchableBackgroundColor, type TouchableBackgroundColorProps } from './TouchableBackgroundColor';
 export { TouchableIcon, type TouchableIconProps } from './TouchableIcon';
 export { useBusyAction } from './useBusyAction';
+export { useSingleAction } from './useSingleAction';

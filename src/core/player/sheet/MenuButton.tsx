@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import {
   ItemIcon,
   TouchableBackgroundColor,
+  useBusyAction,
   type IconComponent,
   type TouchableBackgroundColorProps,
 } from '#/designsystem';
@@ -16,16 +16,12 @@ type Props = Omit<TouchableBackgroundColorProps, 'onPress' | 'style'> & {
 };
 
 export function MenuButton({ onPress, Icon, iconColor, isDisabled = false, style, ...pressable }: Props) {
-  const [isInProgress, setIsInProgress] = useState(false);
-  function press() {
-    setIsInProgress(true);
-    return new Promise((resolve) => resolve(onPress())).finally(() => setIsInProgress(false));
-  }
+  const [isInProgress, whileBusy] = useBusyAction();
   return (
     <TouchableBackgroundColor
       {...pressable}
       disabled={isDisabled}
-      onPress={press}
+      onPress={() => whileBusy(onPress)}
       style={[styles.cell, style]}
     >
       <ItemIcon isInProgress={isInProgress} Icon={Icon} iconColor={iconColor} />

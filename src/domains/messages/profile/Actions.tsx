@@ -1,6 +1,5 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, MeatballsFilled, spacing, useBusyAction } from '#/designsystem';
+import { Button, MeatballsFilled, spacing, useSingleAction } from '#/designsystem';
 import { RecaptchaV3Provider } from '../captcha/RecaptchaV3Provider';
 import { useProfileBottomSheetStoreValues } from '../model';
 import { useButtonOptions, type Relation } from './useButtonOptions';
@@ -18,15 +17,7 @@ export function Actions(relation: Relation) {
 
 function MainActionButton(relation: Relation) {
   const action = useButtonOptions(relation);
-  const [isBusy, whileBusy] = useBusyAction();
-  // Two presses can come before the button has been drawn as busy.
-  const isRunning = useRef(false);
-
-  async function runOnce(run: () => Promise<unknown>) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    await whileBusy(run).finally(() => (isRunning.current = false));
-  }
+  const [isBusy, runAlone] = useSingleAction();
 
   if (!action) return null;
   return (
@@ -37,7 +28,7 @@ function MainActionButton(relation: Relation) {
       size="sm"
       isRounded
       isLoading={isBusy}
-      onPress={() => runOnce(action.onPress)}
+      onPress={() => runAlone(action.onPress)}
       style={styles.main}
     />
   );
