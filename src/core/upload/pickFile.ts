@@ -6,7 +6,7 @@ import { pickDocument } from '#/platform/documentPicker';
 export const pickFileForUpload = ({ allowedMimeTypes }: { allowedMimeTypes?: string[] } = {}) =>
   pickDocument(allowedMimeTypes);
 
-export const isFileTooLargeForUpload = (size = 0) => size > Config.uploadLibraryMaxFileSize;
+const isFileTooLargeForUpload = (size = 0) => size > Config.uploadLibraryMaxFileSize;
 
 /** True for a file that is too large, of which the user has then been told. */
 export function refuseIfTooLarge({ name, size }: { name: string; size?: number }) {

@@ -1,4 +1,4 @@
-import { isFileTooLargeForUpload, pickFileForUpload } from '#/core/upload';
+import { pickFileForUpload, refuseIfTooLarge } from '#/core/upload';
 import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import type { PickedFile } from '#/platform/documentPicker/types';
@@ -8,7 +8,7 @@ const NotSupported = 'Sorry, this file type is not supported';
 
 /** The words for the user, if the file can't go into a chat. */
 function refusalOf(file: PickedFile) {
-  const { name, mimeType, size } = file;
+  const { name, mimeType } = file;
   if (!name) {
     log.warn('File has no name', EventIds.PickedFileHasNoName, undefined, file);
     return NotSupported;
@@ -18,10 +18,7 @@ function refusalOf(file: PickedFile) {
     log.warn('Picked not supported file', EventIds.NotSupportedFilePicked, undefined, extraInfos);
     return NotSupported;
   }
-  if (isFileTooLargeForUpload(size)) {
-    log.warn('File too big to upload', EventIds.UploadFileTooBig, undefined, { name, size });
-    return `${name} - File size exceeds limit`;
-  }
+
   return undefined;
 }
 
@@ -29,9 +26,10 @@ function refusalOf(file: PickedFile) {
 export async function pickFile() {
   try {
     const file = await pickFileForUpload();
-    const refusal = file && refusalOf(file);
-    if (!refusal) return file;
-    showFailure(refusal);
+    if (!file) return undefined;
+    const refusal = refusalOf(file);
+    if (refusal) showFailure(refusal);
+    else if (!refuseIfTooLarge(file)) return file;
   } catch (error) {
     log.error('Failed to pick file', EventIds.PickFileFailed, error);
     showFailure();
