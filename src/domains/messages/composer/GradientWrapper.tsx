@@ -1,21 +1,19 @@
-import { useId, type ReactNode } from 'react';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
-import { palette } from '#/designsystem';
+import { getTransparentColor, palette } from '#/designsystem';
+
+const Fade = [palette.neutral[900], getTransparentColor(palette.neutral[900], 0)] as const;
 
 function PositionedLinearGradient({ position }: { position: 'left' | 'right' }) {
-  const id = useId();
   const [edge, inside] = position === 'left' ? [0, 1] : [1, 0];
   return (
-    <View style={[styles.gradient, { [position]: 0 }]}>
-      <Svg width="100%" height="100%">
-        <LinearGradient id={id} x1={edge} x2={inside} y1={0} y2={0}>
-          <Stop offset={0} stopColor={palette.neutral[900]} />
-          <Stop offset={1} stopColor={palette.neutral[900]} stopOpacity={0} />
-        </LinearGradient>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
-    </View>
+    <LinearGradient
+      colors={Fade}
+      start={{ x: edge, y: 0.5 }}
+      end={{ x: inside, y: 0.5 }}
+      style={[styles.gradient, { [position]: 0 }]}
+    />
   );
 }
 
