@@ -11,6 +11,9 @@ export type Context = {
   optionalUserId: string | undefined;
 };
 
+/** The member on whose behalf something is done. */
+export type Asker = { world: World; userId: string };
+
 export type Exchange = {
   world: World;
   request: IncomingMessage;

@@ -1,8 +1,9 @@
+import { DayMs } from '../../kit/time';
 import { defineState, type World } from '../../kit/world';
 import type { SubscriptionDetails, UserPreferences } from '../../schema.generated';
 import { Alex } from '../identity/accounts';
 
-const inDays = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString();
+const inDays = (days: number) => new Date(Date.now() + days * DayMs).toISOString();
 
 export const subscriptions = defineState('subscriptions', (): Record<string, SubscriptionDetails[]> => ({
   [Alex]: [

@@ -3,7 +3,7 @@ import { problem, unauthenticated } from '../../kit/problems';
 import { removeFrom } from '../../kit/removeFrom';
 import { defineState, type World } from '../../kit/world';
 import { subscriptions } from '../account/plans';
-import { accounts } from '../identity/accounts';
+import { findAccount } from '../identity/accounts';
 import { sendMail } from '../mailbox';
 import { confirmDeletionLetter, farewellLetter } from './letters';
 import { LinkLifeMs, createDeletionLink, deletionLinks, isValidToken } from './links';
@@ -16,7 +16,7 @@ const isEligible = ({ world, userId }: Context) =>
   !subscriptions(world)[userId]?.some(({ status }) => status === 'Overdue');
 
 function accountOf({ world, userId }: Context) {
-  const account = accounts(world).find((candidate) => candidate.userId === userId);
+  const account = findAccount(world, userId);
   if (!account) throw unauthenticated();
   return account;
 }

@@ -1,18 +1,17 @@
-import { createHash, randomBytes } from 'node:crypto';
+import { createToken, digestOf } from '../../kit/signing';
+import { DayMs } from '../../kit/time';
 import { defineState, type World } from '../../kit/world';
 
-export const LinkLifeMs = 24 * 3_600_000;
+export const LinkLifeMs = DayMs;
 
 type Link = { userId: string; digest: string; sentAt: number };
 
 export const deletionLinks = defineState('deletionLinks', (): Link[] => []);
 
-const digestOf = (token: string) => createHash('sha256').update(token).digest('hex');
-
 const isFresh = ({ sentAt }: Link) => Date.now() - sentAt < LinkLifeMs;
 
 export function createDeletionLink(world: World, userId: string) {
-  const token = randomBytes(24).toString('base64url');
+  const token = createToken();
   deletionLinks(world).push({ userId, digest: digestOf(token), sentAt: Date.now() });
   return `${world.origin}/account/settings/delete-account?token=${token}`;
 }

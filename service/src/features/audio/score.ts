@@ -1,3 +1,5 @@
+import { pick } from '../../kit/pick';
+
 /** A song is a row of eighth notes at 120 beats a minute. */
 export const StepSeconds = 0.25;
 export const Steps = 120;
@@ -53,8 +55,6 @@ const Figures = [
   [0, 3, 2, 3, 1, 3, 2, 3],
 ];
 const Accents = [1, 0.8, 0.9, 0.84, 0.96, 0.78, 0.92, 0.86];
-
-const pick = <T>(choices: T[], index: number) => choices[index % choices.length]!;
 
 /** The same note, in the octave that begins at `lowest`. */
 const inOctave = (hertz: number, lowest: number) => hertz / 2 ** Math.floor(Math.log2(hertz / lowest));

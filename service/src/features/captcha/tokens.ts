@@ -1,5 +1,5 @@
-import { randomBytes } from 'node:crypto';
 import { problem } from '../../kit/problems';
+import { createToken } from '../../kit/signing';
 import { defineMemory, type World } from '../../kit/world';
 
 export const CaptchaLifeMs = 2 * 60_000;
@@ -10,7 +10,7 @@ const tokens = defineMemory(() => new Map<string, number>());
 export function issueCaptchaToken(world: World) {
   const held = tokens(world);
   held.forEach((expiresAt, token) => expiresAt < Date.now() && held.delete(token));
-  const token = randomBytes(24).toString('base64url');
+  const token = createToken();
   held.set(token, Date.now() + CaptchaLifeMs);
   return token;
 }

@@ -53,6 +53,8 @@ export type StoredChannel = {
   deletedIds?: string[];
 };
 
+export const MaxTextLength = 5000;
+
 export const cidOf = ({ type, id }: StoredChannel) => `${type}:${id}`;
 
 export const membershipOf = (channel: StoredChannel, userId: string) =>

@@ -1,9 +1,10 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { World } from '../../kit/world';
 import { findChannel, membershipOf, updateMessage, type Attachment, type StoredChannel } from '../chat';
 import { hasAudio, type Audio, type Master } from '../library/items';
 import { fileNameOf } from '../library/present';
-import { findItem, type Asker } from '../library/shelf';
+import { findItem } from '../library/shelf';
 import { uploadKey } from '../uploads/processing';
 import { findUploadedFile, type UploadedFile } from './uploadedFiles';
 

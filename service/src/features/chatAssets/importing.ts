@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { linkSync } from 'node:fs';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { World } from '../../kit/world';
 import type { ImportAssetInput } from '../../schema.generated';
 import { addItem } from '../library/changes';
 import type { Audio } from '../library/items';
-import type { Asker } from '../library/shelf';
 import { objectFile } from '../storage/objects';
 import { songOf } from '../storage/tones';
 import { itemNameOf } from '../uploads/processing';

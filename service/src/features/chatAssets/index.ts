@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Feature } from '../../kit/feature';
+import type { Asker, Feature } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { World } from '../../kit/world';
 import type { QueryChatAssetByIdArgs as InChannel } from '../../schema.generated';
@@ -12,7 +12,6 @@ import {
   type StoredMessage,
 } from '../chat';
 import { onItemsRemoved } from '../library/changes';
-import type { Asker } from '../library/shelf';
 import { downloadUrl } from '../storage/addresses';
 import { Annotation, announceAsset, findAsset, requireAsset, requireChannel } from './assets';
 import { importAssets } from './importing';

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
-import { settings } from '../../kit/settings';
+import { DayMs, pacedMs } from '../../kit/time';
 import type { World } from '../../kit/world';
 import type { ChatCompleteUploadInput, ChatUploadInput } from '../../schema.generated';
 import { DamagedSound } from '../audio/sound';
 import { findChannel, mayWrite } from '../chat';
 import { describeAudio } from '../library/audioFiles';
 import { requireName } from '../library/changes';
-import type { Asker } from '../library/shelf';
 import { JobFailure } from '../pending/jobs';
 import { completeUpload, openUpload, ownUpload } from '../uploads/multipart';
 import { publish, uploadKey } from '../uploads/processing';
@@ -21,8 +21,8 @@ import {
   type UploadedFile,
 } from './uploadedFiles';
 
-const AudioProcessingMs = 2000;
-const AbandonedMs = 24 * 3_600_000;
+const AudioProcessingSeconds = 2;
+const AbandonedMs = DayMs;
 
 export function requireWritableChannel(asker: Asker, channelId: string) {
   const channel = requireChannel(asker, channelId, 'contribute');
@@ -55,7 +55,7 @@ async function processAudio(world: World, file: UploadedFile) {
 }
 
 export const scheduleProcessing = (world: World, file: UploadedFile) =>
-  world.after(AudioProcessingMs * settings(world).pace, () => processAudio(world, file));
+  world.after(pacedMs(world, AudioProcessingSeconds), () => processAudio(world, file));
 
 export function beginChatUpload(asker: Asker, { channelId, fileName, chatAssetType: type }: ChatUploadInput) {
   const { world, userId: ownerId } = asker;

@@ -1,9 +1,9 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
-import { settings } from '../../kit/settings';
+import { pacedMs } from '../../kit/time';
 import type { World } from '../../kit/world';
 import type { RoyaltiesPayoutRequestInput } from '../../schema.generated';
-import { accounts } from '../identity/accounts';
-import type { Asker } from '../library/shelf';
+import { findAccount } from '../identity/accounts';
 import { sendMail } from '../mailbox';
 import { Currency, moneyLabel, walletOf, type Payout, type Wallet } from './wallets';
 
@@ -43,7 +43,7 @@ export function awaitPayout(world: World, userId: string, payout: Payout) {
   if (payout.status !== 'Pending' || !payout.dueAt) return;
   world.after(Math.max(payout.dueAt - Date.now(), 0), () => {
     payout.status = 'Completed';
-    const to = accounts(world).find((account) => account.userId === userId)?.email;
+    const to = findAccount(world, userId)?.email;
     const paragraphs = [`Your withdrawal of ${moneyLabel(payout.cents)} has been sent.`];
     if (to) sendMail(world, { to, subject: 'Your payout is on its way', paragraphs });
   });
@@ -55,7 +55,7 @@ export function createPayout({ world, userId }: Asker, input: RoyaltiesPayoutReq
     cents: payableCents(wallet, input),
     status: 'Pending',
     creationTime: new Date().toISOString(),
-    dueAt: Date.now() + PayoutSeconds * 1000 * settings(world).pace,
+    dueAt: Date.now() + pacedMs(world, PayoutSeconds),
   };
   wallet.balanceCents -= payout.cents;
   wallet.payouts.unshift(payout);

@@ -1,7 +1,7 @@
+import { DayMs } from '../../kit/time';
 import { defineState, type World } from '../../kit/world';
 import type { GlobalPayoutState, PayeeStatus } from '../../schema.generated';
 import { Alex } from '../identity/accounts';
-import { DayMs } from '../releases/release';
 
 export type Payout = {
   cents: number;

@@ -14,9 +14,11 @@ function account(displayName: string): Account {
 
 export const accounts = defineState('accounts', () => PeopleWithAccounts.map(([name]) => account(name)));
 
+export const findAccount = (world: World, userId: string | null | undefined) =>
+  accounts(world).find((each) => each.userId === userId);
+
 /** Data from an earlier version lacks the members who came later. Who deleted their account has no profile. */
 export function addMissingAccounts(world: World) {
   for (const each of PeopleWithAccounts.map(([name]) => account(name)))
-    if (findProfile(world, each.userId) && !accounts(world).some(({ userId }) => userId === each.userId))
-      accounts(world).push(each);
+    if (findProfile(world, each.userId) && !findAccount(world, each.userId)) accounts(world).push(each);
 }

@@ -2,7 +2,7 @@ import type { Feature } from '../../kit/feature';
 import { removeFrom } from '../../kit/removeFrom';
 import { unauthenticated } from '../../kit/problems';
 import { defineState } from '../../kit/world';
-import { Robin, accounts, addMissingAccounts } from './accounts';
+import { findAccount, Robin, accounts, addMissingAccounts } from './accounts';
 import { oauthRoutes } from './oauth';
 import { issueTokens, revokeSessions, shutOut } from './tokens';
 
@@ -13,7 +13,7 @@ export const identity = {
   resolvers: {
     Query: {
       currentUser(_, __, { world, userId }) {
-        const account = accounts(world).find((candidate) => candidate.userId === userId);
+        const account = findAccount(world, userId);
         if (!account) throw unauthenticated();
         return account;
       },

@@ -2,7 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import type { Exchange, Route } from '../../kit/feature';
 import { HttpError, readForm, redirect, sendJson } from '../../kit/http';
 import { defineMemory, type World } from '../../kit/world';
-import { accounts } from './accounts';
+import { findAccount } from './accounts';
 import { isKnownClient, readClient } from './oauthClients';
 import { sendSignInPage } from './signInPage';
 import { issueAccessToken, issueTokens, sessions } from './tokens';
@@ -32,7 +32,7 @@ async function answerChoice(exchange: Exchange) {
     redirect(response, `${asked.redirectUri}?${new URLSearchParams({ ...values, state }).toString()}`);
 
   const form = await readForm(request);
-  const account = accounts(world).find(({ userId }) => userId === form.get('user'));
+  const account = findAccount(world, form.get('user'));
   if (!account)
     return answer({
       error: form.get('error') ?? 'access_denied',

@@ -1,15 +1,15 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
+import { DayMs } from '../../kit/time';
 import { defineState, type World } from '../../kit/world';
 import type { ShareAssetByEmailInput } from '../../schema.generated';
 import { accounts } from '../identity/accounts';
 import { createShareLink } from '../library/sharing';
-import type { Asker } from '../library/shelf';
 import { sendMail } from '../mailbox';
 import { connectionState, requestConnection, requireFittingText, requireMember } from '../network';
 
 export const DailyLimit = 20;
 export const DownloadPath = '/en/mobile-app/';
-const DayMs = 24 * 3_600_000;
 
 export const sentMails = defineState(
   'invitationMails',

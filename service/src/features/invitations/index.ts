@@ -3,7 +3,7 @@ import { sendPage } from '../../kit/page';
 import { removeFrom } from '../../kit/removeFrom';
 import type { World } from '../../kit/world';
 import { spendCaptchaToken } from '../captcha';
-import { accounts } from '../identity/accounts';
+import { findAccount } from '../identity/accounts';
 import { DownloadPath, inviteByEmails, sentMails, shareAssetByEmail } from './byEmail';
 import {
   acceptProjectInvitation,
@@ -20,7 +20,7 @@ const showDownloadPage = ({ world, response }: Exchange) =>
   );
 
 function forgetUser(world: World, userId: string) {
-  const address = accounts(world).find((account) => account.userId === userId)?.email;
+  const address = findAccount(world, userId)?.email;
   removeFrom(sentMails(world), ({ senderId, email }) => senderId === userId || email === address);
   removeFrom(projectInvitations(world), ({ invitee }) => invitee === userId);
 }

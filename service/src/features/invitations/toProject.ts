@@ -1,10 +1,10 @@
-import { createHash, randomBytes } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { removeFrom } from '../../kit/removeFrom';
+import { createToken, digestOf } from '../../kit/signing';
 import { defineState, type World } from '../../kit/world';
 import type { InviteMemberInput, InviteMembersInput } from '../../schema.generated';
-import { accounts } from '../identity/accounts';
-import type { Asker } from '../library/shelf';
+import { findAccount } from '../identity/accounts';
 import { sendMail } from '../mailbox';
 import { requireFittingText, requireMember } from '../network';
 import { findProject, joinProject, permissionsInProject, roleInProject, type ProjectRole } from '../projects';
@@ -16,10 +16,8 @@ type Invitation = { projectId: string; digest: string; role: ProjectRole; invite
 
 export const projectInvitations = defineState('projectInvitations', (): Invitation[] => []);
 
-const digestOf = (token: string) => createHash('sha256').update(token).digest('hex');
-
 function issue(world: World, invitation: Omit<Invitation, 'digest'>) {
-  const token = randomBytes(24).toString('base64url');
+  const token = createToken();
   projectInvitations(world).push({ ...invitation, digest: digestOf(token) });
   const parameter = invitation.invitee ? 'privateToken' : 'publicToken';
   return { token, url: `${world.origin}/projects/${invitation.projectId}?${parameter}=${token}` };
@@ -30,7 +28,7 @@ export const createPublicLink = (world: World, { projectId }: { projectId: strin
 
 function identify(world: World, { userId, email }: InviteMemberInput) {
   if (userId) {
-    const account = accounts(world).find((each) => each.userId === userId);
+    const account = findAccount(world, userId);
     return { invitee: requireMember(world, userId).id, named: userId, address: account?.email };
   }
   const address = readAddress(email ?? '');

@@ -1,11 +1,11 @@
-import type { Context } from '../../kit/feature';
+import type { Asker, Context } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { World } from '../../kit/world';
 import type { AssetIdentification, MutationResolvers } from '../../schema.generated';
 import { addItem, changeItem, removeItems, requireName } from './changes';
 import type { Item } from './items';
 import { present } from './present';
-import { ancestorsOf, findItem, ownItem, withDescendants, type Asker } from './shelf';
+import { ancestorsOf, findItem, ownItem, withDescendants } from './shelf';
 
 const ownItems = (asker: Asker, assets: AssetIdentification[]) =>
   assets.map(({ assetId }) => ownItem(asker, assetId));

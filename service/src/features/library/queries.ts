@@ -1,11 +1,11 @@
-import type { Context } from '../../kit/feature';
+import type { Asker, Context } from '../../kit/feature';
 import type { World } from '../../kit/world';
 import type { FilterAssetType, QueryLibraryArgs, QueryResolvers } from '../../schema.generated';
 import { downloadUrl } from '../storage/addresses';
 import type { Item } from './items';
 import { AlbumOrder, NewestFirst, pageOf } from './paging';
 import { fileNameOf, present } from './present';
-import { ancestorsOf, childrenOf, groupOf, itemsOf, ownAudio, ownItem, type Asker } from './shelf';
+import { ancestorsOf, childrenOf, groupOf, itemsOf, ownAudio, ownItem } from './shelf';
 
 /** Neither case nor accents count in a search. */
 const plain = (text: string) =>

@@ -1,12 +1,12 @@
 import { randomBytes } from 'node:crypto';
-import type { Exchange, Route } from '../../kit/feature';
+import type { Asker, Exchange, Route } from '../../kit/feature';
 import { escapeHtml, sendPage } from '../../kit/page';
 import { defineState } from '../../kit/world';
 import type { MutationCreateSharingProjectLinkArgs as Share } from '../../schema.generated';
 import { downloadUrl, signedUrl } from '../storage/addresses';
 import { hasAudio } from './items';
 import { fileNameOf } from './present';
-import { findItem, ownAudio, type Asker } from './shelf';
+import { findItem, ownAudio } from './shelf';
 
 export const shares = defineState('shares', (): (Share & { secret: string })[] => []);
 

@@ -1,3 +1,4 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { defineState, type World } from '../../kit/world';
 import { demonstrationItems } from './demonstration';
@@ -9,8 +10,6 @@ export const shelf = defineState('libraryItems', () => ({
   deleted: {} as Record<string, string>,
   lastCreationMs: 0,
 }));
-
-export type Asker = { world: World; userId: string };
 
 export function findItem(world: World, id: string | undefined) {
   const { items } = shelf(world);

@@ -1,6 +1,6 @@
 import type { Feature } from '../../kit/feature';
 import { removeFrom } from '../../kit/removeFrom';
-import { accounts } from '../identity/accounts';
+import { findAccount } from '../identity/accounts';
 import { sendMailboxPage } from './mailboxPage';
 import { mails } from './mails';
 
@@ -12,7 +12,7 @@ export const mailbox = {
     mails: (world, { to }: { to?: string }) => mails(world).filter((mail) => !to || mail.to === to),
   },
   forgetUser(world, userId) {
-    const address = accounts(world).find((account) => account.userId === userId)?.email;
+    const address = findAccount(world, userId)?.email;
     removeFrom(mails(world), (mail) => mail.to === address);
   },
 } satisfies Feature;

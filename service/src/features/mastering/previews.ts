@@ -1,9 +1,10 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { defineMemory, type World } from '../../kit/world';
 import type { AssetStandardMasteringPreview, PendingLibraryItem } from '../../schema.generated';
 import { setPreviewState } from '../library/changes';
 import { isAtLeastCdQuality, type AudioItem, type Item, type Sample, type Samples } from '../library/items';
-import { groupOf, ownAudio, type Asker } from '../library/shelf';
+import { groupOf, ownAudio } from '../library/shelf';
 import type { Job } from '../pending/jobs';
 import { defineStep } from '../pending/steps';
 import { signedUrl } from '../storage/addresses';

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { defineMemory, type World } from '../../kit/world';
 import type { MasterPurchaseMobileAppFormat } from '../../schema.generated';
 import { creditsOf, hasCredit, spendCredit } from '../account';
 import type { AudioItem, MasterFormat, Recipe } from '../library/items';
-import { itemsOf, type Asker } from '../library/shelf';
+import { itemsOf } from '../library/shelf';
 import { isKnownRecipe, isSameRecipe } from './engine';
 import { beginMaster, masteringStep, mastersOf } from './masters';
 import { ownOriginal } from './previews';

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { CreateMasterRevisionInput } from '../../schema.generated';
 import type { Corrections } from '../library/items';
-import { findItem, ownAudio, type Asker } from '../library/shelf';
+import { findItem, ownAudio } from '../library/shelf';
 import { NoCorrections } from './engine';
 import { beginMaster, mastersOf } from './masters';
 

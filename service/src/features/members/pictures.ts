@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { pick } from '../../kit/pick';
 
 const Skins = ['#f6d3b8', '#e9b48e', '#c98b62', '#9a6240', '#6d4329'];
 /** Darkest first: the darker the skin, the fewer of them stand out against it. */
@@ -18,7 +19,6 @@ const Haircuts = [
 ];
 
 const diceOf = (seed: string) => [...createHash('sha256').update(seed).digest()];
-const pick = <T>(choices: T[], die: number) => choices[die % choices.length]!;
 
 const onGradient = (hue: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 100 100">

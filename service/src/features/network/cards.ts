@@ -1,6 +1,6 @@
+import type { Asker } from '../../kit/feature';
 import type { World } from '../../kit/world';
 import { findUserChannel } from '../chat';
-import type { Asker } from '../library/shelf';
 import { findProfile, occupationOf, presentUser, profiles, type Profile } from '../members';
 import { connectionState } from './connections';
 

@@ -1,7 +1,7 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { World } from '../../kit/world';
 import { addMember, findUserChannel, mayWrite, postMessage, updateChannel } from '../chat';
-import type { Asker } from '../library/shelf';
 import { sendPush } from '../push';
 import { connectionState, setConnection } from './connections';
 import { findOrCreateUserChannel, requireFittingText, requireMember } from './userChannels';

@@ -1,13 +1,14 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { World } from '../../kit/world';
 import type { MutationShareInChannelArgs as Share } from '../../schema.generated';
 import { createChannel, findChannel, findUserChannel, mayWrite, membershipOf, postMessage } from '../chat';
-import { ownAudio, type Asker } from '../library/shelf';
+import { MaxTextLength } from '../chat/records';
+import { ownAudio } from '../library/shelf';
 import { findProfile } from '../members';
 import { connectionState } from './connections';
 
 const MaxRecipients = 8;
-const MaxTextLength = 5000;
 
 export function requireMember(world: World, userId: string) {
   const profile = findProfile(world, userId);

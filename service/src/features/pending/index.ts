@@ -1,4 +1,5 @@
 import type { Feature } from '../../kit/feature';
+import { DayMs } from '../../kit/time';
 import type { World } from '../../kit/world';
 import { Alex } from '../identity/accounts';
 import { processingControls } from './interference';
@@ -7,7 +8,7 @@ import { discardJobs, scheduleJob } from './steps';
 
 /** Several polls long: the application learns that its lists have grown only from an answer that isn't empty. */
 const CompletedListedMs = 60_000;
-const AbandonedUploadMs = 24 * 3_600_000;
+const AbandonedUploadMs = DayMs;
 
 function isStale(job: Job) {
   if (job.completedAt) return Date.now() - job.completedAt > CompletedListedMs;

@@ -1,4 +1,4 @@
-import { settings } from '../../kit/settings';
+import { pacedMs } from '../../kit/time';
 import type { World } from '../../kit/world';
 import type { LibraryPendingStep, PendingLibraryItemErrorCodes } from '../../schema.generated';
 import { DamagedSound } from '../audio/sound';
@@ -69,7 +69,7 @@ async function run(world: World, job: Job) {
 export function scheduleJob(world: World, job: Job) {
   const { work } = stepOf(job);
   if (!work) return;
-  const ms = Math.ceil(work.seconds * 1000 * settings(world).pace);
+  const ms = Math.ceil(pacedMs(world, work.seconds));
   job.creationDate = new Date().toISOString();
   job.estimatedTimeToCompletionInMS = ms;
   world.after(ms, () => run(world, job));

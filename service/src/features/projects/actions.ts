@@ -1,7 +1,9 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { MutationShareInProjectArgs, MutationUpdateProjectArgs } from '../../schema.generated';
 import { findChannel, membershipOf, postBotMessage, postMessage, removeMember, updateChannel } from '../chat';
-import { ownAudio, type Asker } from '../library/shelf';
+import { MaxTextLength } from '../chat/records';
+import { ownAudio } from '../library/shelf';
 import {
   channelOfProject,
   createProject,
@@ -10,7 +12,7 @@ import {
   roleInProject,
 } from './projects';
 
-const MaxLengths = { name: 255, description: 1000, message: 5000 };
+const MaxLengths = { name: 255, description: 1000, message: MaxTextLength };
 
 function fitting(field: keyof typeof MaxLengths, text: string) {
   const trimmed = text.trim();

@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { Context } from '../../kit/feature';
+import type { Asker, Context } from '../../kit/feature';
 import { problem } from '../../kit/problems';
-import { settings } from '../../kit/settings';
+import { pacedMs } from '../../kit/time';
 import type { MutationResolvers, ReleasePermissions } from '../../schema.generated';
-import type { Asker } from '../library/shelf';
 import { changeRelease, ownRelease, removeReleases } from './discography';
 import { permissionsOf } from './permissions';
 import { presentRelease } from './present';
@@ -36,8 +35,7 @@ export const actions: MutationResolvers<Context> = {
   pauseReleaseV2(_, { id }, asker) {
     const release = permitted(asker, id, ({ canPause }) => canPause);
     const liveMs = Date.now() - Date.parse(release.releaseDate ?? '');
-    if (liveMs >= 0 && liveMs < DeliverySeconds * 1000 * settings(asker.world).pace)
-      throw problem('HasPendingDspStates');
+    if (liveMs >= 0 && liveMs < pacedMs(asker.world, DeliverySeconds)) throw problem('HasPendingDspStates');
     return changed(asker, release, { state: 'Paused' });
   },
   resumeReleaseV2(_, { id }, asker) {

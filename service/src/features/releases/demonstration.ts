@@ -1,6 +1,7 @@
 import { noise } from '../../kit/noise';
+import { DayMs } from '../../kit/time';
 import { Alex } from '../identity/accounts';
-import { DayMs, editionOf, upcOf, type Release, type Revision } from './release';
+import { editionOf, upcOf, type Release, type Revision } from './release';
 
 type Extras = Partial<Release> & { revisionState?: Revision['uiState'] };
 type Seed = [title: string, state: Release['state'], daysOld: number, trackCount: number, extras?: Extras];

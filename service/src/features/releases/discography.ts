@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { defineState, type World } from '../../kit/world';
-import { accounts } from '../identity/accounts';
-import type { Asker } from '../library/shelf';
+import { findAccount } from '../identity/accounts';
 import { demonstrationReleases } from './demonstration';
 import { upcOf, type Release } from './release';
 
@@ -32,7 +32,7 @@ export function addRelease({ world, userId }: Asker, fields: Partial<Release>) {
     upc: upcOf(++kept.lastSerial),
     state: 'Draft',
     title: '',
-    artist: accounts(world).find((account) => account.userId === userId)?.displayName ?? '',
+    artist: findAccount(world, userId)?.displayName ?? '',
     tracks: [],
     hasCoverSong: false,
     creationTime: time,

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { noise } from '../../kit/noise';
 import { problem } from '../../kit/problems';
 import type { CreateReleaseDraftInput } from '../../schema.generated';
-import type { Asker } from '../library/shelf';
 import { addRelease } from './discography';
 import { picksOf, requireAddable, toTrack } from './tracks';
 

@@ -1,7 +1,8 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { ReleaseEdition, ReleaseEditionInput, ReleaseTrackInput } from '../../schema.generated';
 import { MaxNameLength } from '../library/changes';
-import { findItem, ownAudio, type Asker } from '../library/shelf';
+import { findItem, ownAudio } from '../library/shelf';
 import { changeRelease, releasesOf } from './discography';
 import { permissionsOf } from './permissions';
 import { presentRelease } from './present';

@@ -1,5 +1,5 @@
+import type { Asker } from '../../kit/feature';
 import type { ReleaseListInput, ReleasesSortBy } from '../../schema.generated';
-import type { Asker } from '../library/shelf';
 import { releasesOf } from './discography';
 import { presentRelease } from './present';
 import type { Release } from './release';

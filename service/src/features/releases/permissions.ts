@@ -1,9 +1,10 @@
+import { DayMs } from '../../kit/time';
 import type {
   EditAsDraftPermissionReason,
   EditAsRevisionPermission,
   ReleasePermissions,
 } from '../../schema.generated';
-import { DayMs, type Release } from './release';
+import type { Release } from './release';
 
 /** The stores need this long to take a release in, and refuse changes until then. */
 const FirstEditAfterDays = 3;

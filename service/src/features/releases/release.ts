@@ -1,7 +1,5 @@
 import type { ReleaseRevisionUiState, ReleaseUiState } from '../../schema.generated';
 
-export const DayMs = 86_400_000;
-
 export type Track = { trackId: string; name: string; libraryAssetId?: string; needsAudio?: boolean };
 
 /** What the wizard edits, of a draft or of a revision. */

@@ -1,6 +1,6 @@
-import { settings } from '../../kit/settings';
+import { pacedMs } from '../../kit/time';
 import type { World } from '../../kit/world';
-import { accounts } from '../identity/accounts';
+import { findAccount } from '../identity/accounts';
 import { sendMail } from '../mailbox';
 import { sendPush } from '../push';
 import { changeRelease, discography } from './discography';
@@ -38,7 +38,7 @@ export function reject(world: World, release: Release, issue: string) {
     ? { revision: { ...revision, uiState: 'Rejected', issue } }
     : { state: 'Rejected', issue };
   changeRelease(release, { ...outcome, reviewEndsAt: undefined });
-  const to = accounts(world).find(({ userId }) => userId === ownerId)?.email;
+  const to = findAccount(world, ownerId)?.email;
   if (to) sendMail(world, { to, subject: `We found an issue with “${title}”`, paragraphs: [issue] });
   tell(world, release, 'ReleaseRejected', 'We found an issue with your release.');
 }
@@ -54,7 +54,7 @@ export function awaitReview(world: World, release: Release) {
 }
 
 export function beginReview(world: World, release: Release) {
-  const reviewEndsAt = Date.now() + ReviewSeconds * 1000 * settings(world).pace;
+  const reviewEndsAt = Date.now() + pacedMs(world, ReviewSeconds);
   if (release.revision) Object.assign(release.revision, { uiState: 'InReview', issue: undefined });
   else Object.assign(release, { state: 'InProgress', issue: undefined });
   awaitReview(world, changeRelease(release, { reviewEndsAt }));

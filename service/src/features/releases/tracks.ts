@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import type { World } from '../../kit/world';
 import { changeItem } from '../library/changes';
 import { hasAudio, type Item } from '../library/items';
-import { findItem, itemsOf, ownItem, withDescendants, type Asker } from '../library/shelf';
+import { findItem, itemsOf, ownItem, withDescendants } from '../library/shelf';
 import { releasesOf } from './discography';
 import type { Release, Track } from './release';
 

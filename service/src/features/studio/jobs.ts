@@ -1,12 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto';
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { removeFrom } from '../../kit/removeFrom';
-import { settings } from '../../kit/settings';
+import { pacedMs } from '../../kit/time';
 import { defineMemory, defineState, type World } from '../../kit/world';
 import type { CreateStudioJobInput, StudioJobState } from '../../schema.generated';
 import { addItem } from '../library/changes';
 import type { Composition } from '../library/items';
-import type { Asker } from '../library/shelf';
 import { removeObjectsOf } from '../storage/objects';
 import { naturalSecondsOf } from './music/arrangement';
 import { recordSong } from './recording';
@@ -70,7 +70,7 @@ async function finish(world: World, job: StudioJob) {
 }
 
 export const scheduleJob = (world: World, job: StudioJob) =>
-  world.after(JobSeconds * 1000 * settings(world).pace, () => finish(world, job));
+  world.after(pacedMs(world, JobSeconds), () => finish(world, job));
 
 export function createJob(asker: Asker, input: CreateStudioJobInput) {
   const { world, userId: ownerId } = asker;

@@ -1,10 +1,11 @@
+import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { defineMemory, type World } from '../../kit/world';
 import type { CursorPageInput, StudioProject, UpdateStudioProjectInput } from '../../schema.generated';
 import { changeItem, removeItems, requireName } from '../library/changes';
 import type { Item, StudioContent } from '../library/items';
 import { NewestFirst, pageOf } from '../library/paging';
-import { findItem, itemsOf, ownItem, type Asker } from '../library/shelf';
+import { findItem, itemsOf, ownItem } from '../library/shelf';
 import { signedUrl } from '../storage/addresses';
 import { removeObjectsOf } from '../storage/objects';
 import { mixKey, recordSong } from './recording';

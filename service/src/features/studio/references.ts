@@ -1,14 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { createWriteStream } from 'node:fs';
 import { pipeline } from 'node:stream/promises';
-import type { Exchange, Route } from '../../kit/feature';
+import type { Asker, Exchange, Route } from '../../kit/feature';
 import { HttpError } from '../../kit/http';
 import { problem } from '../../kit/problems';
 import { removeFrom } from '../../kit/removeFrom';
 import { settings } from '../../kit/settings';
 import { isSigned, sign } from '../../kit/signing';
 import { defineState, type World } from '../../kit/world';
-import type { Asker } from '../library/shelf';
 import { disturb, takeDisturbance } from '../storage/disturbances';
 import { removeObjectsOf, writeObject } from '../storage/objects';
 

@@ -1,6 +1,5 @@
-import type { Context, Feature } from '../../kit/feature';
+import type { Asker, Context, Feature } from '../../kit/feature';
 import type { QueryResolvers } from '../../schema.generated';
-import type { Asker } from '../library/shelf';
 import { releasesOf } from '../releases/discography';
 import { coverUrlOf, promoLinkOf } from '../releases/present';
 import { hasBeenLive, isScheduled } from '../releases/release';

@@ -1,6 +1,7 @@
 import { noise } from '../../kit/noise';
+import { DayMs } from '../../kit/time';
 import type { TrendsTimePeriod } from '../../schema.generated';
-import { DayMs, type Release } from '../releases/release';
+import type { Release } from '../releases/release';
 
 /** For each stream. Every figure of every screen is a sum over `countOn`, so that they all add up. */
 const Rates = {

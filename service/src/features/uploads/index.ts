@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import type { Feature } from '../../kit/feature';
+import type { Asker, Feature } from '../../kit/feature';
 import { problem } from '../../kit/problems';
 import { defineState } from '../../kit/world';
 import type { CreateAssetMultipartUploadInput } from '../../schema.generated';
 import { Alex } from '../identity/accounts';
-import { itemsOf, ownItem, type Asker } from '../library/shelf';
+import { itemsOf, ownItem } from '../library/shelf';
 import { createJob } from '../pending/jobs';
 import { failJob } from '../pending/steps';
 import { completeUpload, openUpload, ownUpload, preparePart, uploadPartRoute } from './multipart';

@@ -1,14 +1,13 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { createWriteStream } from 'node:fs';
 import { pipeline } from 'node:stream/promises';
-import type { Exchange, Route } from '../../kit/feature';
+import type { Asker, Exchange, Route } from '../../kit/feature';
 import { HttpError } from '../../kit/http';
 import { problem } from '../../kit/problems';
 import { settings } from '../../kit/settings';
 import { isSigned, sign } from '../../kit/signing';
 import { defineState, type World } from '../../kit/world';
 import type { CompletedUploadPartInput, UploadPart } from '../../schema.generated';
-import type { Asker } from '../library/shelf';
 import { disturb, takeDisturbance } from '../storage/disturbances';
 import { writeObject } from '../storage/objects';
 

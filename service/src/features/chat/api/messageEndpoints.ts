@@ -2,11 +2,10 @@ import { HttpError } from '../../../kit/http';
 import { receive } from '../../../kit/inbox';
 import { deleteMessage, postMessage, setReaction, updateMessage } from '../messages';
 import { presentMessage } from '../present';
-import { membershipOf, type MessageInput, type StoredChannel } from '../records';
+import { MaxTextLength, membershipOf, type MessageInput, type StoredChannel } from '../records';
 import { findMessage } from '../state';
 import { ownChannel, readableMessage, requireWriter, type Call, type Endpoint } from './endpoint';
 
-const MaxTextLength = 5000;
 const MaxAttachments = 30;
 
 type MessageCall = Call<{ message: Partial<MessageInput> }>;

@@ -1,3 +1,4 @@
+import { pick } from '../../../kit/pick';
 import type { StudioProjectAudioAssetType as StemType } from '../../../schema.generated';
 import type { Instrument } from './instruments';
 
@@ -44,7 +45,6 @@ const Calls: Line[] = [
 // prettier-ignore
 const Answers: Line[] = [[[0, 1, 1], [1, 3.5, 0]], [[0, 2, 2], [2, 3, 1]]];
 
-const pick = <T>(choices: T[], index: number) => choices[index % choices.length]!;
 const eighths = (step: number) => Array.from({ length: EighthsPerBar / step }, (_, index) => index * step);
 /** The same note in the octave that begins at `lowest`, so that each stem keeps to a register of its own. */
 const inOctave = (pitch: number, lowest: number) => lowest + ((((pitch - lowest) % 12) + 12) % 12);
