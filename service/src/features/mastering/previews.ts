@@ -1,6 +1,7 @@
 import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
-import { defineMemory, type World } from '../../kit/world';
+import { defineSharedWork } from '../../kit/sharedWork';
+import type { World } from '../../kit/world';
 import type { AssetStandardMasteringPreview, PendingLibraryItem } from '../../schema.generated';
 import { setPreviewState } from '../library/changes';
 import { isAtLeastCdQuality, type AudioItem, type Item, type Sample, type Samples } from '../library/items';
@@ -57,18 +58,15 @@ export function createPreview(asker: Asker, assetId: string): PendingLibraryItem
   return presentJob(running ?? beginPreview(asker.world, item), 'PreviewInProgress');
 }
 
-const lateRenderings = defineMemory(() => new Map<string, Promise<Samples>>());
+const renderOnce = defineSharedWork<Samples>();
 
 /** A preview that is ready from the start is rendered when it is first asked for. */
 async function samplesOf(world: World, item: AudioItem) {
   const { id, preview } = item;
   if (preview?.state !== 'Completed') return undefined;
-  const running = lateRenderings(world);
-  if (!preview.samples && !running.has(id)) {
-    const rendering = renderSamples({ world, checkpoint() {} }, item).finally(() => running.delete(id));
-    running.set(id, world.finishBeforeClosing(rendering));
-  }
-  return (preview.samples ??= await running.get(id));
+  return (preview.samples ??= await renderOnce(world, id, () =>
+    renderSamples({ world, checkpoint() {} }, item),
+  ));
 }
 
 export async function presentPreview(

@@ -1,6 +1,7 @@
 import type { Asker } from '../../kit/feature';
 import { problem } from '../../kit/problems';
-import { defineMemory, type World } from '../../kit/world';
+import { defineSharedWork } from '../../kit/sharedWork';
+import type { World } from '../../kit/world';
 import type { CursorPageInput, StudioProject, UpdateStudioProjectInput } from '../../schema.generated';
 import { changeItem, removeItems, requireName } from '../library/changes';
 import type { Item, StudioContent } from '../library/items';
@@ -39,24 +40,20 @@ export function deleteProject(asker: Asker, id: string) {
   return true;
 }
 
-const recordings = defineMemory(() => new Map<string, Promise<void>>());
+const recordOnce = defineSharedWork<void>();
 
 async function record(world: World, { id, studio }: Project) {
   try {
     studio.stems = await recordSong(world, id, studio.song);
     world.save();
   } finally {
-    recordings(world).delete(id);
     if (!findItem(world, id)) removeObjectsOf(world, [id]);
   }
 }
 
 /** A seeded project is recorded when it is first opened. */
 async function stemsOf(world: World, project: Project) {
-  const running = recordings(world);
-  if (!project.studio.stems && !running.has(project.id))
-    running.set(project.id, world.finishBeforeClosing(record(world, project)));
-  await running.get(project.id);
+  if (!project.studio.stems) await recordOnce(world, project.id, () => record(world, project));
   return project.studio.stems ?? [];
 }
 

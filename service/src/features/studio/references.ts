@@ -1,6 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { createWriteStream } from 'node:fs';
-import { pipeline } from 'node:stream/promises';
 import type { Asker, Exchange, Route } from '../../kit/feature';
 import { HttpError } from '../../kit/http';
 import { problem } from '../../kit/problems';
@@ -8,10 +6,8 @@ import { removeFrom } from '../../kit/removeFrom';
 import { settings } from '../../kit/settings';
 import { isSigned, sign } from '../../kit/signing';
 import { defineState, type World } from '../../kit/world';
-import { disturb, takeDisturbance } from '../storage/disturbances';
-import { removeObjectsOf, writeObject } from '../storage/objects';
-
-const MaxBytes = 500 * 1024 * 1024;
+import { removeObjectsOf } from '../storage/objects';
+import { receiveObject } from '../storage/receiveObject';
 
 /** A recording that a song is to resemble. It has a size once it has arrived. */
 type Reference = { id: string; ownerId: string; expires: number; bytes?: number };
@@ -49,27 +45,18 @@ export function takeReference({ world, userId }: Asker, id: string) {
   return reference.bytes;
 }
 
-async function receiveReference({ world, request, response, url, params }: Exchange) {
+async function receiveReference(exchange: Exchange) {
+  const { world, response, url, params } = exchange;
   if (!isSigned(world, `PUT ${params.id}`, url.searchParams.get('signature')))
     throw new HttpError(403, 'Wrong signature.');
-  const requireOpen = (size: number) => {
+  const requireOpen = () => {
     const reference = references(world).find(({ id }) => id === params.id);
     if (!reference || reference.expires < Date.now()) throw new HttpError(403, 'The address has expired.');
-    if (size > MaxBytes) throw new HttpError(413, 'The file is too large.');
     return reference;
   };
-  const reference = requireOpen(Number(request.headers['content-length']));
+  const reference = requireOpen();
 
-  const key = `${reference.id}.reference`;
-  let size = 0;
-  async function* counted(source: AsyncIterable<Buffer>) {
-    for await (const bytes of source) {
-      requireOpen((size += bytes.length));
-      yield bytes;
-    }
-  }
-  const connection = disturb(world, response, takeDisturbance(world, 'upload', key));
-  await writeObject(world, key, (path) => pipeline(request, connection, counted, createWriteStream(path)));
+  const { size } = await receiveObject(exchange, `${reference.id}.reference`, requireOpen);
   reference.bytes = size;
   response.writeHead(200).end();
 }

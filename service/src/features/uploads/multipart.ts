@@ -1,6 +1,4 @@
-import { createHash, randomUUID } from 'node:crypto';
-import { createWriteStream } from 'node:fs';
-import { pipeline } from 'node:stream/promises';
+import { randomUUID } from 'node:crypto';
 import type { Asker, Exchange, Route } from '../../kit/feature';
 import { HttpError } from '../../kit/http';
 import { problem } from '../../kit/problems';
@@ -8,10 +6,7 @@ import { settings } from '../../kit/settings';
 import { isSigned, sign } from '../../kit/signing';
 import { defineState, type World } from '../../kit/world';
 import type { CompletedUploadPartInput, UploadPart } from '../../schema.generated';
-import { disturb, takeDisturbance } from '../storage/disturbances';
-import { writeObject } from '../storage/objects';
-
-const MaxBytes = 500 * 1024 * 1024;
+import { receiveObject } from '../storage/receiveObject';
 
 /** The application sends every file as one part, so that part is the object. */
 type Upload = { id: string; ownerId: string; key: string; part?: UploadPart };
@@ -67,34 +62,20 @@ function requireSignedHeaders({ world, request: { headers }, url, params }: Exch
 }
 
 async function receivePart(exchange: Exchange) {
-  const { world, request, response, params } = exchange;
-  const requireOpen = (size: number) => {
+  const { world, response, params } = exchange;
+  const requireOpen = () => {
     const upload = findUpload(world, params.id!);
     if (!upload) throw new HttpError(404, 'No such upload.');
-    if (size > MaxBytes) throw new HttpError(413, 'The file is too large.');
     return upload;
   };
   requireSignedHeaders(exchange);
-  const upload = requireOpen(Number(request.headers['content-length']));
+  const upload = requireOpen();
 
-  const hash = createHash('md5');
-  let size = 0;
-  async function* counted(source: AsyncIterable<Buffer>) {
-    for await (const bytes of source) {
-      requireOpen((size += bytes.length));
-      hash.update(bytes);
-      yield bytes;
-    }
-  }
-  const connection = disturb(world, response, takeDisturbance(world, 'upload', upload.key));
-  await writeObject(world, upload.key, async (path) => {
-    await pipeline(request, connection, counted, createWriteStream(path));
-    requireOpen(size);
-  });
+  const { size, checksum } = await receiveObject(exchange, upload.key, requireOpen);
   upload.part = {
     PartNumber: 1,
     Size: size,
-    ETag: `"${hash.digest('hex')}"`,
+    ETag: `"${checksum}"`,
     LastModified: new Date().toISOString(),
   };
   response.writeHead(200, { ETag: upload.part.ETag }).end();
