@@ -3,6 +3,7 @@ import { AlexConnections } from '../../service/src/features/members/people';
 import { pressTwice } from '../library/actions';
 import { Alex, Ben, expect, Robin, test } from '../support/test';
 import { choose, confirm, DemoBand, field, menu, pathOf, row, scrollUp, send, WithAnn } from './conversation';
+import { button, openByPush } from './writing';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 
@@ -176,4 +177,32 @@ test('the last of many who reacted can be scrolled to', async ({ page, service, 
   await menu(page).getByText('Ben Okafor').hover();
   await page.mouse.wheel(0, 3000);
   await expect(menu(page).getByText('Hugo Teixeira')).toBeInViewport();
+});
+
+test('a video falls silent under a channel that opens above it', async ({ page, service, openSignedIn }) => {
+  const video = page.locator('video');
+  await openSignedIn(pathOf(DemoBand));
+  await (await reach(page, /^Video/)).click();
+  await expect(video).toHaveJSProperty('paused', false);
+  // Or its end would stop it.
+  await video.evaluate((element: HTMLVideoElement) => (element.loop = true));
+  await openByPush(page, service, WithAnn.channelId);
+  await expect(row(page, 'Got a minute?')).toBeVisible();
+  await expect(video).toHaveJSProperty('paused', true);
+});
+
+test('the browser goes back from the invitation to the channel that was just created', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/channels');
+  await button(page, 'New conversation').click();
+  await button(page, 'Channel').click();
+  await page.getByPlaceholder('Channel name').fill('Winter EP');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('heading', { name: 'Invite people' })).toBeVisible();
+  await page.goBack();
+  await expect(row(page, 'Channel Winter EP was created')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/channels$/);
 });

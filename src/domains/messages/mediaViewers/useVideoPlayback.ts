@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useVideoPlayer } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import { isWebAddress } from '#/foundation/web/openOutside';
 
@@ -20,9 +21,15 @@ export function useVideoPlayback(videoUrl: string) {
 
   // Not before it is ready, since a browser throws for a source it can't play, and not again after each seek.
   const wasReady = hasStarted || status === 'readyToPlay';
+  const isFocused = useIsFocused();
+  const hasPlayed = useRef(false);
   useEffect(() => {
-    if (wasReady) player.play();
-  }, [player, wasReady]);
+    if (!wasReady) return;
+    // A push can open a screen above this one, which leaves no control to stop the sound with.
+    if (!isFocused) return player.pause();
+    if (!hasPlayed.current) player.play();
+    hasPlayed.current = true;
+  }, [player, wasReady, isFocused]);
 
   const hasFailed = !isPlayable || status === 'error';
   return { player, wasReady, hasFailed, isLoading: !hasFailed && (!wasReady || status === 'loading') };

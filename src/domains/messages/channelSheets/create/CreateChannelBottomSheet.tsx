@@ -11,7 +11,7 @@ import {
   useBottomSheetInputValueChange,
 } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
-import { navigate, ScreenName } from '#/foundation/navigation';
+import { navigate, navigationRef, ScreenName } from '#/foundation/navigation';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { keyboard } from '#/platform/keyboard';
 import {
@@ -26,6 +26,15 @@ const key = 'createChannel';
 function onDismiss() {
   closeCreateChannelBottomSheet();
   keyboard.dismiss();
+}
+
+/** One after the other: a browser's history takes two screens that open in the same drawing for one. */
+function openUnderInvitation({ projectId, chatChannelId }: { projectId: string; chatChannelId: string }) {
+  const stopListening = navigationRef.addListener('state', () => {
+    stopListening();
+    queueMicrotask(() => navigate(ScreenName.InviteUsersToProject, { projectId }));
+  });
+  navigate(ScreenName.MessagesChannel, { channelId: chatChannelId, channelType: 'Project' });
 }
 
 export function CreateChannelBottomSheet() {
@@ -62,8 +71,7 @@ export function CreateChannelBottomSheetView() {
         const { isVisible, openCount } = createChannelBottomSheetStore.getState();
         if (!isVisible || openCount !== opening) return;
         await dismissBottomSheet(BottomSheetKeys.CREATE_CHANNEL);
-        navigate(ScreenName.MessagesChannel, { channelId: created.chatChannelId, channelType: 'Project' });
-        navigate(ScreenName.InviteUsersToProject, { projectId: created.projectId });
+        openUnderInvitation(created);
       },
       failure: {
         toast: GeneralFailure,
