@@ -1,7 +1,7 @@
 import { holdAnswers } from '../network/people';
 import { outwait } from '../support/outwait';
-import { Alex, expect, test } from '../support/test';
-import { choose, confirm, field, pathOf, row } from './conversation';
+import { Alex, Ben, expect, test } from '../support/test';
+import { choose, confirm, DemoBand, field, menu, openMenu, pathOf, row } from './conversation';
 import { button, openTrack } from './writing';
 
 const Tour = { channelId: 'spring-tour', userId: Alex };
@@ -73,4 +73,48 @@ test('a member who leaves isn’t told that the channel is gone', async ({ page,
   await expect(page.getByText(Closed)).toHaveCount(0);
   await release();
   await expect(page.getByText('You have left the channel')).toBeVisible();
+});
+
+test('a viewer reads threads and reactions, and is offered nothing that would be refused', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const { id } = service.control.postMessage({ ...DemoBand, userId: Ben, text: 'From my drumming days' });
+  service.control.postMessage({ ...DemoBand, parent_id: id, text: 'Come back' });
+  service.control.react({ id, type: 'fire' });
+  await openSignedIn(pathOf(DemoBand), Ben);
+
+  await openMenu(page, 'drumming days');
+  await expect(menu(page).getByRole('button', { name: /message$|thread$/ })).toHaveText([
+    'Copy message',
+    'Delete message',
+  ]);
+  await expect(menu(page).getByRole('checkbox')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+
+  await button(page, '🔥 1').first().click();
+  await expect(menu(page).getByText('Ann Sommer')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: /1 reply/ }).click();
+  await expect(row(page, 'Come back')).toBeVisible();
+  await expect(field(page)).toHaveCount(0);
+  service.control.setChannelRole({ ...DemoBand, userId: Ben, role: 'member' });
+  await expect(page.getByPlaceholder('Add reply')).toBeVisible();
+});
+
+test('a frozen chat says that it takes no messages, until it is opened again', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const withVera = { channelId: 'alex-vera' };
+  await openSignedIn(pathOf(withVera));
+  await expect(page.getByText('You can’t send messages in this conversation')).toBeVisible();
+  await expect(field(page)).toHaveCount(0);
+  await expect(button(page, 'Start a session')).toHaveCount(0);
+
+  service.control.changeChannel({ ...withVera, frozen: false });
+  await expect(field(page)).toBeVisible();
 });

@@ -7,6 +7,7 @@ import type { Channel, ChatMessage } from '../client/types';
 import { ComposerProvider } from '../composer/ComposerProvider';
 import { CustomMessageInput } from '../composer/CustomMessageInput';
 import { useReadChannel, useTimeline } from '../connection';
+import { InputNotice } from '../connectionRequest/InputNotice';
 import { MessageInputDisableReason } from '../connectionRequest/MessageInputDisableReason';
 import { NewContactInfo } from '../connectionRequest/NewContactInfo';
 import { useMessageHandlers } from '../message/useMessageHandlers';
@@ -51,7 +52,7 @@ export function MessagesChannelContent(settings: MessagesChannelContentProps) {
 function Layout(props: Props) {
   const { channel, shouldHidePlayer, shouldHideInput, handleSendMessage } = props;
   // Not from the store, which starts loading again for every screen that opens above this one.
-  const { loading, permissions } = useChannelPermissionsQuery(channel);
+  const { loading, permissions, isFrozen, canWrite } = useChannelPermissionsQuery(channel);
   const awaitsConnection = useDisableInputConnectionRequest() && !handleSendMessage;
   const [isHeldBack, setIsHeldBack] = useState(true);
 
@@ -64,17 +65,19 @@ function Layout(props: Props) {
   const hasInputArea = !shouldHideInput && permissions.canAddComment;
   return (
     <View style={styles.fill}>
-      <View style={styles.fill}>{!isHeldBack && <ChannelMessages {...props} />}</View>
+      <View style={styles.fill}>{!isHeldBack && <ChannelMessages {...props} canWrite={canWrite} />}</View>
       {!shouldHidePlayer && <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Messages} />}
       {hasInputArea && (awaitsConnection ? <MessageInputDisableReason isDisabled /> : <CustomMessageInput />)}
+      {!shouldHideInput && isFrozen && <InputNotice text="You can’t send messages in this conversation" />}
     </View>
   );
 }
 
-function ChannelMessages({ channel, messages, shouldHideNewContactInfo, EmptyStateIndicator }: Props) {
+function ChannelMessages(props: Props & { canWrite: boolean }) {
+  const { channel, messages, canWrite, shouldHideNewContactInfo, EmptyStateIndicator } = props;
   const ownChannel = messages ? undefined : channel;
   const timeline = useTimeline(ownChannel);
-  const handlers = useMessageHandlers(channel, false);
+  const handlers = useMessageHandlers(channel, { isInThread: false, canWrite });
   useReadChannel(ownChannel);
 
   if (ownChannel && !timeline.isLoaded && !timeline.messages.length) return <Loading />;

@@ -4,7 +4,6 @@ import { spacing, Text } from '#/designsystem';
 import { Checkbox } from '../annotations/Checkbox';
 import { TimestampAnnotateButton } from '../annotations/TimestampAnnotateButton';
 import { useViewedAsset } from '../annotations/ViewedAssetContext';
-import { useChannelPermissionsStore } from '../model';
 import { useComposer } from './ComposerProvider';
 import { CustomSendButton } from './CustomSendButton';
 import { changeDraft, useDraft } from './drafts';
@@ -32,10 +31,9 @@ type Props = { attachButton: ReactNode; isEditing: boolean };
 export function ComposerControls({ attachButton, isEditing }: Props) {
   const isInThread = Boolean(useComposer().parentId);
   const isInAssetViewer = Boolean(useViewedAsset());
-  const canAddComment = useChannelPermissionsStore(({ permissions }) => permissions?.canAddComment);
   return (
     <View style={styles.row}>
-      {isInThread && canAddComment && !isEditing && <ShowInChannelButton />}
+      {isInThread && !isEditing && <ShowInChannelButton />}
       {attachButton}
       {isInAssetViewer && !isEditing && <TimestampAnnotateButton />}
       <View style={styles.end}>

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { palette, spacing, Text } from '#/designsystem';
 import { useChatStore } from '../model';
+import { InputNotice } from './InputNotice';
 import { InputDisabledReason, useDisableInputReason } from './useDisableInputReason';
 
 /** The channel's owner is the one who sent the request. */
@@ -25,14 +24,5 @@ export function MessageInputDisableReason({ isDisabled }: { isDisabled: boolean 
   }));
   const reason = useDisableInputReason({ isDisabled });
   if (reason === undefined) return null;
-  return (
-    <View role="status" style={styles.box}>
-      <Text style={styles.text}>{explain(reason, name, isOwner)}</Text>
-    </View>
-  );
+  return <InputNotice text={explain(reason, name, isOwner)} />;
 }
-
-const styles = StyleSheet.create({
-  box: { padding: spacing.md, backgroundColor: palette.neutral[900] },
-  text: { textAlign: 'center' },
-});

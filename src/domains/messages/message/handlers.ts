@@ -5,7 +5,8 @@ export type MessageHandlers = {
   currentUserId: string | undefined;
   openMenu(message: ChatMessage): void;
   openReactions(message: ChatMessage): void;
-  toggleReaction(message: ChatMessage, type: string): void;
+  /** Absent for a member who may only read. */
+  toggleReaction?(message: ChatMessage, type: string): void;
   sendAction(message: ChatMessage, name: string, value: string): void;
   /** Both are absent inside a thread. */
   openThread?(message: ChatMessage): void;

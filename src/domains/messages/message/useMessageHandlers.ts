@@ -17,7 +17,9 @@ function tellOfFailure(error: unknown) {
   log.warn('Failed to act on a message', EventIds.NetworkRequestFailed, error);
 }
 
-export function useMessageHandlers(channel: Channel, isInThread: boolean): MessageHandlers {
+type Place = { isInThread: boolean; canWrite: boolean };
+
+export function useMessageHandlers(channel: Channel, { isInThread, canWrite }: Place): MessageHandlers {
   const navigation = useNavigation();
   const currentUserId = useChatClient().chatClient?.userId;
 
@@ -28,7 +30,7 @@ export function useMessageHandlers(channel: Channel, isInThread: boolean): Messa
     navigation.dispatch(StackActions.push(ScreenName.Thread));
   }
 
-  const getMessageActions = useMessageActions(channel, isInThread ? undefined : openThread);
+  const getMessageActions = useMessageActions({ canWrite, openThread: isInThread ? undefined : openThread });
 
   function toggleReaction(message: ChatMessage, type: string) {
     const request = hasReacted(message, currentUserId, type)
@@ -44,13 +46,13 @@ export function useMessageHandlers(channel: Channel, isInThread: boolean): Messa
       message,
       entries,
       currentUserId,
-      onReact: (type) => toggleReaction(message, type),
+      onReact: canWrite ? (type) => toggleReaction(message, type) : undefined,
     });
   }
 
   return {
     currentUserId,
-    toggleReaction,
+    toggleReaction: canWrite ? toggleReaction : undefined,
     openMenu: (message) => open(message, getMessageActions(message)),
     openReactions: (message) => open(message),
     sendAction: (message, name, value) =>

@@ -1,9 +1,9 @@
 import { useLayoutEffect, type ComponentType, type PropsWithChildren } from 'react';
 import type { Channel } from '../client/types';
+import { useChannelState } from '../connection';
 import { isProjectChannel, isUserChannel } from './channelInformation';
 import { resetPermissions, setPermissions, type ChannelPermissions } from './channelPermissionsStore';
 import { useChatStore } from './chatStore';
-import { useDisableInputConnectionRequest } from './networkChannelData';
 import type { ProjectPermissionsQuery } from './project.generated';
 import { useProjectPermissions } from './useProjectPermissions';
 
@@ -24,13 +24,25 @@ const Nothing: ChannelPermissions = { ...inProject(), canSeeChannelProperties: f
 const BeforeConnecting: ChannelPermissions = { ...Nothing, canDownloadFiles: true, canAddComment: true };
 const Connected: ChannelPermissions = { ...BeforeConnecting, canUploadFiles: true, canStartSession: true };
 
-export function useChannelPermissionsQuery(channel: Channel | undefined) {
-  const { loading, permissions } = useProjectPermissions(channel);
-  const awaitsConnection = useDisableInputConnectionRequest();
+const NoWriting = { canAddComment: false, canUploadFiles: false, canStartSession: false };
 
-  if (isProjectChannel(channel?.type)) return { loading, permissions: inProject(permissions) };
-  if (!isUserChannel(channel?.type)) return { loading: false, permissions: Nothing };
-  return { loading: false, permissions: awaitsConnection ? BeforeConnecting : Connected };
+export function useChannelPermissionsQuery(channel: Channel | undefined) {
+  const { loading, permissions: project } = useProjectPermissions(channel);
+  const { isFrozen, awaitsConnection } = useChannelState(channel, ({ data }) => ({
+    isFrozen: !!data.frozen,
+    awaitsConnection: isUserChannel(channel?.type) && data.usersConnectedInNetwork === false,
+  }));
+  const inChat = awaitsConnection ? BeforeConnecting : Connected;
+  const outsideProject = isUserChannel(channel?.type) ? inChat : Nothing;
+  const granted = isProjectChannel(channel?.type) ? inProject(project) : outsideProject;
+  const permissions = isFrozen ? { ...granted, ...NoWriting } : granted;
+  return {
+    loading,
+    permissions,
+    isFrozen,
+    /** The service would take a reply, an edit or a reaction. */
+    canWrite: permissions.canAddComment && !awaitsConnection,
+  };
 }
 
 type Props = PropsWithChildren<{ LoadingComponent?: ComponentType }>;

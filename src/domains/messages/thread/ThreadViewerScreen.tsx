@@ -13,7 +13,7 @@ import { CustomThreadFooter } from './CustomThreadFooter';
 import { useThreadViewerScreen } from './useThreadViewerScreen';
 
 export function ThreadViewerScreen({ navigation }: ScreenProps<typeof ScreenName.Thread>) {
-  const { channel, parent, subtitle } = useThreadViewerScreen();
+  const { channel, parent, subtitle, canWrite } = useThreadViewerScreen();
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -28,17 +28,19 @@ export function ThreadViewerScreen({ navigation }: ScreenProps<typeof ScreenName
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <ComposerProvider channel={channel} parentId={parent.id}>
         <ChatLoadingAndErrorView>
-          <Replies channel={channel} parent={parent} />
-          <CustomMessageInput additionalTextInputProps={{ placeholder: 'Add reply' }} />
+          <Replies channel={channel} parent={parent} canWrite={canWrite} />
+          {canWrite && <CustomMessageInput additionalTextInputProps={{ placeholder: 'Add reply' }} />}
         </ChatLoadingAndErrorView>
       </ComposerProvider>
     </SafeAreaView>
   );
 }
 
-function Replies({ channel, parent }: { channel: Channel; parent: ChatMessage }) {
+type RepliesProps = { channel: Channel; parent: ChatMessage; canWrite: boolean };
+
+function Replies({ channel, parent, canWrite }: RepliesProps) {
   const { messages, isLoaded, hasOlder } = useTimeline(channel, parent.id);
-  const handlers = useMessageHandlers(channel, true);
+  const handlers = useMessageHandlers(channel, { isInThread: true, canWrite });
   useReadChannel(channel);
   return (
     <MessageList

@@ -1,12 +1,19 @@
 import { useEffect, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import { useChannelState } from '../connection';
-import { chatStore, useChatStore, useLeaveWithChannel, usePublishWhileFocused } from '../model';
+import {
+  chatStore,
+  useChannelPermissionsQuery,
+  useChatStore,
+  useLeaveWithChannel,
+  usePublishWhileFocused,
+} from '../model';
 
 export function useThreadViewerScreen() {
   // Taken once: a screen that opens above this one puts its own into the store.
   const [{ channel, thread }] = useState(chatStore.getState);
   const subtitle = useChatStore(({ displayedTitle }) => displayedTitle.result);
+  const { canWrite } = useChannelPermissionsQuery(channel);
   usePublishWhileFocused({ channel, thread });
 
   const { parent, isGone } = useChannelState(channel, ({ timeline, deletedIds }) => {
@@ -26,5 +33,5 @@ export function useThreadViewerScreen() {
 
   useLeaveWithChannel(channel, isGone);
 
-  return { channel, parent, subtitle };
+  return { channel, parent, subtitle, canWrite };
 }

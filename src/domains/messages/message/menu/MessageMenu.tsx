@@ -52,7 +52,7 @@ function MenuContent({ message, entries, currentUserId, onReact }: MessageMenuDa
         </Text>
         {!!message.text && <Text numberOfLines={1}>{message.text}</Text>}
       </View>
-      {message.status === 'received' && (
+      {onReact && message.status === 'received' && (
         <ReactionPicker
           isChosen={(type) => hasReacted(message, currentUserId, type)}
           onPick={(type) => void choose({ atOnce: () => onReact(type) })}

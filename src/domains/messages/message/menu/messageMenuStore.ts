@@ -8,7 +8,7 @@ export type MessageMenuData = {
   /** Without them the menu lists who has reacted. */
   entries?: MenuEntry[];
   currentUserId: string | undefined;
-  onReact(type: string): void;
+  onReact?: (type: string) => void;
 };
 
 export const [messageMenuStore, useMessageMenuSheet] = createSheetStore<MessageMenuData>(

@@ -1,6 +1,6 @@
 import { Copy, Flag, Pen, showFailure, ThreadOutlined, Trash } from '#/designsystem';
 import { copyToClipboard } from '#/platform/clipboard';
-import type { Channel, ChatMessage } from '../../client/types';
+import type { ChatMessage } from '../../client/types';
 import { useComposer } from '../../composer/ComposerProvider';
 import { useChatClient } from '../../connection';
 import { confirmDelete, confirmReport } from '../moderation';
@@ -11,8 +11,10 @@ async function copy(text: string) {
   if (!isCopied) showFailure();
 }
 
+type Options = { canWrite: boolean; openThread?: (message: ChatMessage) => void };
+
 /** Gives `getMessageActions`. A list that is itself a thread has no `openThread`. */
-export function useMessageActions(channel: Channel, openThread?: (message: ChatMessage) => void) {
+export function useMessageActions({ canWrite, openThread }: Options) {
   const { chatClient } = useChatClient();
   const { startEditing } = useComposer();
 
@@ -23,13 +25,13 @@ export function useMessageActions(channel: Channel, openThread?: (message: ChatM
     // What the service doesn't hold can't be answered.
     const isDelivered = status === 'received';
     const isThreadMessage = !openThread || !!parent_id;
-    const hasThread = isDelivered && !isThreadMessage && channel.data.usersConnectedInNetwork !== false;
+    const hasThread = canWrite && isDelivered && !isThreadMessage;
+    const isEditable = canWrite && isMyMessage && status !== 'sending';
 
     const entries: (MenuEntry | false | undefined)[] = [
       hasThread && { title: 'Reply in thread', Icon: ThreadOutlined, action: () => openThread(message) },
       { title: 'Copy message', Icon: Copy, action: () => copy(text) },
-      isMyMessage &&
-        status !== 'sending' && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },
+      isEditable && { title: 'Edit message', Icon: Pen, action: () => startEditing(message) },
       isMyMessage
         ? {
             title: 'Delete message',

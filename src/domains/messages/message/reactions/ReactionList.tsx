@@ -8,11 +8,12 @@ import { ReactionWrapper } from './ReactionWrapper';
 
 type Props = { message: ChatMessage; isRightAlignment: boolean; handlers: MessageHandlers };
 
-/** A press joins a reaction or takes it back; a long press tells who gave it. */
+/** A press joins a reaction or takes it back; a long press tells who gave it, as a press does for a mere reader. */
 export function ReactionList({ message, isRightAlignment, handlers }: Props) {
   const groups = groupReactions(message);
   if (!groups.length) return null;
 
+  const { toggleReaction } = handlers;
   const showWho = () => handlers.openReactions(message);
   return (
     <View style={[styles.list, isRightAlignment && styles.right]}>
@@ -21,11 +22,11 @@ export function ReactionList({ message, isRightAlignment, handlers }: Props) {
         return (
           <Pressable
             key={type}
-            role="checkbox"
-            aria-checked={isOwn}
+            role={toggleReaction ? 'checkbox' : 'button'}
+            aria-checked={toggleReaction && isOwn}
             aria-label={`${icon} ${count}`}
             hitSlop={{ top: spacing.xs, bottom: spacing.xs }}
-            onPress={() => handlers.toggleReaction(message, type)}
+            onPress={toggleReaction ? () => toggleReaction(message, type) : showWho}
             onLongPress={showWho}
             {...onSecondaryClick(showWho)}
             style={[styles.chip, isOwn && styles.ownChip]}
