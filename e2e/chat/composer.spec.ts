@@ -1,5 +1,5 @@
 import { Ann, Ben, expect, test } from '../support/test';
-import { choose, field, row, send } from './conversation';
+import { choose, field, row, send, settle } from './conversation';
 import { Band, button, lastMessage } from './writing';
 
 test.describe('in a channel', () => {
@@ -133,5 +133,39 @@ test.describe('in a channel', () => {
       .toMatchObject({ parent_id: 'demo-thread', show_in_channel: true });
     await button(page, 'Back').click();
     await expect(field(page)).toHaveValue('For everybody');
+  });
+});
+
+test('where a keyboard leaves little room, the field gives way and the send button stays', async ({
+  page,
+  openSignedIn,
+}) => {
+  await page.setViewportSize({ width: 320, height: 290 });
+  await openSignedIn(`/messages/${Band}`);
+  await field(page).fill(`${'Another line\n'.repeat(9)}@`);
+  await expect(page.getByRole('group', { name: 'People to mention' })).toBeVisible();
+  await settle(page);
+  await expect(button(page, 'Send')).toBeInViewport({ ratio: 1 });
+  const [text, control] = [(await field(page).boundingBox())!, (await button(page, 'Send').boundingBox())!];
+  expect(text.height).toBeGreaterThanOrEqual(36);
+  expect(text.y + text.height).toBeLessThanOrEqual(control.y + 1);
+});
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('the library doesn’t open for a channel that was left while the menu slid out', async ({
+    page,
+    openSignedIn,
+  }) => {
+    await openSignedIn('/channels');
+    await page.getByText('Demo Band', { exact: true }).click();
+    await button(page, 'Attach a file').click();
+    const library = page.getByRole('dialog').getByRole('button', { name: 'Library' });
+    await library.hover();
+    await library.evaluate((entry: HTMLElement) => (entry.click(), history.back()));
+    await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+    await settle(page);
+    await expect(button(page, 'New conversation')).toBeVisible();
   });
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import {
   AddOutlined,
   BottomSheetKeys,
@@ -12,13 +13,15 @@ import { keyboard } from '#/platform/keyboard';
 import { useUploadFileToMessageChat } from '../uploads/useUploadFileToMessageChat';
 import { RoundButton } from './RoundButton';
 
-async function openMiniLibrary() {
-  await dismissBottomSheet(BottomSheetKeys.ACTIONS);
-  navigate(ScreenName.MiniLibraryStack, { screen: ScreenName.MiniLibrary });
-}
-
 export function CustomAttachButton({ channelId }: { channelId: string }) {
+  const navigation = useNavigation();
   const { pickFileAndUploadToChat } = useUploadFileToMessageChat(channelId);
+
+  async function openMiniLibrary() {
+    await dismissBottomSheet(BottomSheetKeys.ACTIONS);
+    // The member may have left while the sheet slid out, and the picks would have no composer to go to.
+    if (navigation.isFocused()) navigate(ScreenName.MiniLibraryStack, { screen: ScreenName.MiniLibrary });
+  }
 
   function offerSources() {
     keyboard.dismiss();

@@ -5,8 +5,10 @@ import { PeopleRowItem } from '../people/PeopleRowItem';
 
 type Props = { data: ChatUser[]; onSelect: (user: ChatUser) => void };
 
-const CustomAutoCompleteSuggestionItem = ({ user, onPress }: { user: ChatUser; onPress: () => void }) => (
-  <PeopleRowItem title={user.name ?? ''} avatarUrl={user.avatarUrl} onPress={onPress} />
+type ItemProps = { itemProps: ChatUser; onPress: () => void };
+
+const CustomAutoCompleteSuggestionItem = ({ itemProps: { name = '', avatarUrl }, onPress }: ItemProps) => (
+  <PeopleRowItem title={name} avatarUrl={avatarUrl} onPress={onPress} />
 );
 
 export function CustomAutoCompleteSuggestionList({ data, onSelect }: Props) {
@@ -19,12 +21,13 @@ export function CustomAutoCompleteSuggestionList({ data, onSelect }: Props) {
       style={styles.list}
     >
       {data.map((user) => (
-        <CustomAutoCompleteSuggestionItem key={user.id} user={user} onPress={() => onSelect(user)} />
+        <CustomAutoCompleteSuggestionItem key={user.id} itemProps={user} onPress={() => onSelect(user)} />
       ))}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { ...MessagesTheme.suggestionList, maxHeight: 250, flexGrow: 0 },
+  // Short of room it gives way before the field does, down to one person.
+  list: { ...MessagesTheme.suggestionList, minHeight: 60, maxHeight: 250, flexGrow: 0, flexShrink: 100 },
 });

@@ -85,7 +85,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
 
 const styles = StyleSheet.create({
   composer: { ...MessagesTheme.inputBar, flexShrink: 1 },
-  bar: { paddingHorizontal: 15, paddingVertical: spacing.xs },
-  row: { flexDirection: 'row', gap: spacing.xs },
+  bar: { flexShrink: 1, paddingHorizontal: 15, paddingVertical: spacing.xs },
+  row: { flexShrink: 1, flexDirection: 'row', gap: spacing.xs },
   fieldPlace: { flex: 1 },
 });

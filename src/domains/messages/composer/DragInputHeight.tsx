@@ -24,13 +24,15 @@ export function DragInputHeight({ children, isCompact = false, textHeight = 0 }:
           </View>
         </GestureDetector>
       )}
-      <Animated.View style={animatedHeightStyle}>{children}</Animated.View>
+      <Animated.View style={[styles.field, animatedHeightStyle]}>{children}</Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%' },
+  column: { width: '100%', flexShrink: 1 },
+  // Above a keyboard there may be less room than the text asks for.
+  field: { flexShrink: 1, minHeight: 36 },
   // Only the strip of the handle drags: in the field a finger scrolls and selects text.
   grip: { alignItems: 'center', paddingVertical: spacing.xs, marginTop: -spacing.xs },
   handle: { width: 60, height: 5, borderRadius: 10, backgroundColor: palette.neutral[500] },

@@ -47,4 +47,4 @@ export function CustomFileUploadPreview({ channelId, Header, Footer }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 0 } });
+const styles = StyleSheet.create({ list: { flexGrow: 0, flexShrink: 0 } });
