@@ -12,6 +12,8 @@ export type AssetViewerParams = {
   chatAssetTitle: string;
 };
 
+export type MessengerHomeTabsParamList = { Messages: undefined };
+
 export type MessagesAppStackParamList = {
   MessagesChannel: MessagesChannelParams;
   ProjectsSearch: undefined;
@@ -35,6 +37,9 @@ export type MessagesAppStackSlideFromBottomModalParamList = {
 declare global {
   namespace ReactNavigation {
     interface RootParamList
-      extends MessagesAppStackParamList, MessagesAppStackSlideFromBottomModalParamList {}
+      extends
+        MessengerHomeTabsParamList,
+        MessagesAppStackParamList,
+        MessagesAppStackSlideFromBottomModalParamList {}
   }
 }

@@ -1,17 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { formatTime } from '#/core/components';
 import { usePlayPositionFromStore } from '#/core/player';
 import { ClockOutlined, palette, spacing, Text } from '#/designsystem';
 import { setAnnotationTimestamp } from './annotationStore';
 import { Checkbox } from './Checkbox';
 
-function ClockText({ text, color }: { text: string; color: string }) {
+type ClockProps = { text: string; textStyle: TextStyle; iconColor: string };
+
+function ClockText({ text, textStyle, iconColor }: ClockProps) {
   return (
     <View style={styles.clock}>
-      <ClockOutlined size={spacing.md} color={color} />
-      <Text size="sm" color={color} style={styles.time}>
+      <ClockOutlined size={spacing.md} color={iconColor} />
+      <Text size="sm" style={[styles.time, textStyle]}>
         {text}
       </Text>
     </View>
@@ -28,10 +30,11 @@ export function TimestampAnnotateButton() {
     if (isFocused) setAnnotationTimestamp(isChecked ? playbackPosition : undefined);
   }, [isFocused, isChecked, playbackPosition]);
 
+  const color = isChecked ? palette.primary[300] : palette.neutral[50];
   const time = formatTime(playbackPosition);
   return (
     <Checkbox isChecked={isChecked} onChange={setIsChecked} accessibilityLabel={`Comment at ${time}`}>
-      <ClockText text={time} color={isChecked ? palette.primary[300] : palette.neutral[50]} />
+      <ClockText text={time} textStyle={{ color }} iconColor={color} />
     </Checkbox>
   );
 }

@@ -15,7 +15,14 @@ export function LinkAttachment({ attachment, backgroundColor, onLongPress }: Car
       onLongPress={onLongPress}
       style={[styles.card, { backgroundColor }]}
     >
-      {!!thumb_url && <Image source={{ uri: thumb_url }} contentFit="cover" style={styles.thumbnail} />}
+      {!!thumb_url && (
+        <Image
+          accessibilityLabel=""
+          source={{ uri: thumb_url }}
+          contentFit="cover"
+          style={styles.thumbnail}
+        />
+      )}
       <View style={styles.texts}>
         <Text numberOfLines={1}>{title}</Text>
         <Text size="sm" numberOfLines={1} color={palette.primary[500]}>

@@ -44,6 +44,7 @@ export function ResizableImage({ uri, maxWidth, maxHeight, borderRadius, origina
   return (
     <View style={[styles.room, { height: room.height }]}>
       <Image
+        accessibilityLabel=""
         source={{ uri }}
         contentFit="cover"
         style={[fitInside(size, { width: maxWidth, height: room.height }), { borderRadius }]}

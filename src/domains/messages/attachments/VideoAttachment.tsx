@@ -16,7 +16,12 @@ export function VideoAttachment({ attachment, onLongPress }: CardProps) {
       style={styles.box}
     >
       {!!thumbnailUrl && (
-        <Image source={{ uri: thumbnailUrl }} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Image
+          accessibilityLabel=""
+          source={{ uri: thumbnailUrl }}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
       )}
       {!thumbnailUrl && state === AttachmentStates.Processing && <Loading style={styles.loading} />}
       {state === AttachmentStates.Available && (

@@ -7,6 +7,7 @@ export function PreviewImage({ uri, DefaultIcon }: { uri: string; DefaultIcon: I
   if (hasFailed) return <DefaultIcon size={spacing.xxl} color={palette.neutral[200]} />;
   return (
     <Image
+      aria-hidden
       testID="upload-thumbnail"
       source={{ uri }}
       resizeMode="contain"

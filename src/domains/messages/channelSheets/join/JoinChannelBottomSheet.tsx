@@ -3,12 +3,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar, BottomSheetModal, Button, spacing, Text } from '#/designsystem';
 import { commonBottomSheetModalProps } from '../../people/commonBottomSheetModalProps';
 import { CoverImage } from '../../people/CoverImage';
-import { useJoinChannelBottomSheetStore } from './joinChannelBottomSheetStore';
+import { closeJoinChannelBottomSheet, useJoinChannelBottomSheetStore } from './joinChannelBottomSheetStore';
 
 export function JoinChannelBottomSheet() {
   const { sheet } = useJoinChannelBottomSheetStore();
   return (
-    <BottomSheetModal {...sheet} {...commonBottomSheetModalProps} accessibilityLabel="Join channel">
+    <BottomSheetModal
+      {...sheet}
+      {...commonBottomSheetModalProps}
+      onDismiss={closeJoinChannelBottomSheet}
+      accessibilityLabel="Join channel"
+    >
       <JoinChannelBottomSheetView />
     </BottomSheetModal>
   );

@@ -17,6 +17,8 @@ export const [joinChannelBottomSheetStore, useJoinChannelBottomSheetStore] =
 export const openJoinChannelBottomSheet = ({ data }: { data: JoinChannelData }) =>
   joinChannelBottomSheetStore.open(data);
 
+export const closeJoinChannelBottomSheet = joinChannelBottomSheetStore.close;
+
 type Refetches = Partial<
   Record<'refetchChannelRecommendations' | 'refetchChannelsList', () => Promise<unknown>>
 >;
