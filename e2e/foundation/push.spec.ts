@@ -108,3 +108,38 @@ test('what a notification opens is not left behind the full player', async ({
   await expect(fullPlayer(page)).toHaveCount(0);
   await expect(page.getByRole('tab', { selected: true })).toContainText('Sessions');
 });
+
+test('a banner goes by itself once it could be seen, and at once with its member', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const banner = page.getByTestId('push-notification');
+  async function arrive() {
+    service.control.sendPush({ userId: Alex, body: 'The bridge works now' });
+    await expect(banner).toBeVisible();
+  }
+  const hideTab = (value: boolean) =>
+    page.evaluate((isHidden) => {
+      Object.defineProperty(document, 'hidden', { value: isHidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, value);
+  await page.clock.install();
+  await openSignedIn('/account/settings');
+  await expect.poll(() => service.control.pushDevices({ userId: Alex })).toBe(1);
+
+  await hideTab(true);
+  await arrive();
+  await page.clock.fastForward(20_000);
+  await hideTab(false);
+  await expect(banner).toBeVisible();
+  await page.clock.fastForward(8000);
+  await expect(banner).toHaveCount(0);
+
+  // In a hidden tab no time takes it away.
+  await hideTab(true);
+  await arrive();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByText('Sign up for FREE!')).toBeVisible();
+  await expect(banner).toHaveCount(0);
+});

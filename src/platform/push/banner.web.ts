@@ -10,9 +10,20 @@ function element(tag: string, style: string, ...children: (Node | string)[]) {
   return node;
 }
 
+const ShownMs = 8000;
+
 let tray: HTMLElement | undefined;
 
-/** What the system's notification shade is on a phone: drawn above the application, not by it. */
+/** There is no shade to find it in afterwards, so it stays while its tab is hidden or the keyboard is on it. */
+function removeOnceSeen(banner: HTMLElement) {
+  const again = () => removeOnceSeen(banner);
+  if (document.hidden) return document.addEventListener('visibilitychange', again, { once: true });
+  setTimeout(() => (document.hidden || banner.matches(':focus-within') ? again() : banner.remove()), ShownMs);
+}
+
+export const clearBanners = () => tray?.replaceChildren();
+
+/** What the system's banner is on a phone: drawn above the application, not by it. */
 export function showBanner({ title = 'TAVRO', body }: PushNotification, onTap: () => void) {
   const open = element(
     'button',
@@ -41,4 +52,5 @@ export function showBanner({ title = 'TAVRO', body }: PushNotification, onTap: (
   tray.ariaLive = 'polite';
   tray.prepend(banner);
   tray.children[3]?.remove();
+  removeOnceSeen(banner);
 }

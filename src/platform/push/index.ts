@@ -28,7 +28,10 @@ export const pushClient: PushClient = {
     ),
   requestPermission: (fallbackToSettings) => OneSignal.Notifications.requestPermission(fallbackToSettings),
   login: (userId) => OneSignal.login(userId),
-  logout: () => OneSignal.logout(),
+  logout() {
+    OneSignal.logout();
+    OneSignal.Notifications.clearAll();
+  },
   addTrigger: (key, value) => OneSignal.InAppMessages.addTrigger(key, value),
   getPushUserId: () => OneSignal.User.getOnesignalId(),
 };

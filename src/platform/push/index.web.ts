@@ -1,6 +1,6 @@
 // The push library runs on phones only. In a browser a tab plays the device, and the local service pushes.
 import { buildInfo } from '#/platform/buildInfo';
-import { showBanner } from './banner.web';
+import { clearBanners, showBanner } from './banner.web';
 import type { PushClient, PushNotification } from './types';
 
 type Delivery = PushNotification & { startsApp?: boolean };
@@ -50,6 +50,7 @@ export const pushClient: PushClient = {
   },
   logout() {
     sessionStorage.removeItem(UserKey);
+    clearBanners();
     listen();
   },
   addTrigger: (key, value) => void tell({ name: 'addTrigger', key, value }).catch(console.warn),

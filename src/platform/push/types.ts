@@ -9,6 +9,7 @@ export type PushClient = {
   onTap(listener: (notification: PushNotification) => void): void;
   requestPermission(fallbackToSettings: boolean): Promise<boolean>;
   login(userId: string): void;
+  /** Also takes away the notifications that still show: they quote the member's messages. */
   logout(): void;
   addTrigger(key: string, value: string): void;
   /** The push service's own id of this device's user. */
