@@ -1,14 +1,8 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PauseFilled, PlayerIconContainer } from '#/core/player';
 import { isSmallScreen, palette, PlayFilled, spacing, Text } from '#/designsystem';
+import { Switch } from '#/designsystem/chips/Switch';
 import type { PlayingType } from './useABPlayer';
-
-const SwitchColors = {
-  trackColor: { false: palette.neutral[500], true: palette.primary[500] },
-  thumbColor: palette.neutral[100],
-  // The browser's switch has a colour of its own for the thumb while it is on.
-  activeThumbColor: palette.neutral[100],
-};
 
 type Props = {
   isPlaying: boolean;
@@ -33,7 +27,7 @@ export function ABPlayerContent({ isPlaying, playingType, onPlayPausePress, onSw
         <Text size="lg" contrast={isMaster ? 'low' : 'base'} style={[styles.side, styles.left]}>
           Original
         </Text>
-        <Switch {...SwitchColors} aria-label="Master" value={isMaster} onValueChange={onSwitchValueChange} />
+        <Switch accessibilityLabel="Master" value={isMaster} onValueChange={onSwitchValueChange} />
         <Text size="lg" contrast={isMaster ? 'base' : 'low'} style={styles.side}>
           Master
         </Text>

@@ -1,6 +1,7 @@
 import { useState, type ComponentType } from 'react';
-import { Pressable, StyleSheet, Switch, TextInput, View, type TextInputProps } from 'react-native';
+import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Button, fontSizes, palette, RadioButton, spacing, Text } from '#/designsystem';
+import { Switch } from '#/designsystem/chips/Switch';
 import type { ControlSettings, ControlType } from '../../storyKit/types';
 import { parseColor, parseJson, parseNumber, parseText, type Parse } from './parse';
 
@@ -126,7 +127,7 @@ export const Editors: Record<ControlType, ComponentType<EditorProps>> = {
   text: (props) => <Field {...props} parse={parseText} />,
   object: (props) => <Field {...props} parse={parseJson} input={{ multiline: true }} />,
   boolean: ({ name, value, onChange }) => (
-    <Switch aria-label={name} value={!!value} onValueChange={onChange} style={styles.toggle} />
+    <Switch accessibilityLabel={name} value={!!value} onValueChange={onChange} />
   ),
   number: NumberEditor,
   color: ColorEditor,
@@ -154,5 +155,4 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md },
   option: { minHeight: 44 },
   swatch: { flex: 1, height: 44, borderRadius: spacing.xxs },
-  toggle: { alignSelf: 'flex-start' },
 });

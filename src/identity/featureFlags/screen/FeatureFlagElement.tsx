@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text, palette, spacing } from '#/designsystem';
+import { Switch } from '#/designsystem/chips/Switch';
 import { EventIds, log } from '#/foundation/logging';
 import type { FeatureFlag, FeatureFlagName } from '../flags';
 
@@ -26,13 +27,7 @@ export function FeatureFlagElement({ flag, override }: Props) {
           {flag.wasOverriddenLocally ? '⚠️ Overridden locally' : '-'}
         </Text>
       </View>
-      <Switch
-        aria-label={flag.name}
-        value={pendingValue ?? flag.isEnabled}
-        onValueChange={turn}
-        trackColor={{ false: palette.neutral[700], true: palette.primary[500] }}
-        thumbColor={palette.neutral[50]}
-      />
+      <Switch accessibilityLabel={flag.name} value={pendingValue ?? flag.isEnabled} onValueChange={turn} />
     </View>
   );
 }
