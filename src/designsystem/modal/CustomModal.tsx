@@ -28,7 +28,7 @@ function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisib
       exiting={FadeOut.duration(FadeDuration)}
       style={styles.overlay}
     >
-      <Pressable accessible={false} onPress={() => onClose()} style={styles.fill}>
+      <Pressable accessible={false} tabIndex={-1} onPress={() => onClose()} style={styles.fill}>
         <Animated.View style={[styles.fill, styles.backdrop, animatedPaddingBottom]}>
           <View
             ref={dialog}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appEvents, TavroInternalEvent } from '#/foundation/events';
+import { onScreenReplaced } from '#/foundation/navigation';
 import { spacing } from '../tokens';
 import { CustomModal } from './CustomModal';
 import { Content, Footer, Header } from './modalParts';
@@ -9,7 +9,7 @@ import { useModalStore } from './modalStore';
 export function ModalProvider() {
   const { isVisible, props, close } = useModalStore();
   const { header, content, footer, onClose = close } = props ?? {};
-  useEffect(() => appEvents.on(TavroInternalEvent.General.OpenedFromOutside, onClose), [onClose]);
+  useEffect(() => onScreenReplaced(onClose), [onClose]);
   return (
     <CustomModal isVisible={isVisible} onClose={onClose} accessibilityLabel={header?.title || content?.text}>
       <View style={styles.column}>
