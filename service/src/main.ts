@@ -1,13 +1,16 @@
 import { spawnSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { DefaultPorts } from './deployment';
 import { StartError } from './kit/startError';
 import { startService } from './server';
 
 const hasFlag = (flag: string) => process.argv.includes(flag);
-const dataDir = process.env.DATA_DIR ?? '.data';
+const dataDir = process.env.DATA_DIR ? resolve(process.env.DATA_DIR) : '.data';
 const port = Number(process.env.PORT ?? DefaultPorts.service);
+
+// The build, the data and the demonstration's files are all named from the repository's root.
+process.chdir(join(import.meta.dirname, '../..'));
 
 // For the version in the settings. A copy without git has none.
 const buildCommitHash = spawnSync('git', ['rev-parse', 'HEAD'], { encoding: 'utf8' }).stdout?.trim();
