@@ -1,4 +1,5 @@
 import { outwait } from '../support/outwait';
+import { drawInPhoneFont } from '../support/phoneFont';
 import { Alex, Robin, expect, test } from '../support/test';
 import { continueAs, letTwoHoursPass, openSignInPage } from './signIn';
 
@@ -162,4 +163,12 @@ test('a socket that was cut comes back with a renewed token, and live changes ar
   await expect(page.getByText('Made afterwards')).toBeVisible();
   expect(service.control.requests({ name: 'token' })).toHaveLength(3);
   await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test('a small phone shows the whole welcome without scrolling', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto('/');
+  await drawInPhoneFont(page);
+  await expect(page.getByRole('img', { name: 'TAVRO' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('tab', { name: 'Collaborate' })).toBeInViewport({ ratio: 0.9 });
 });

@@ -10,7 +10,7 @@ export const showBlockingAlert: ShowBlockingAlert = ({ title, message, button })
   new Promise((resolve) => {
     const dialog = element(
       'dialog',
-      'max-width:280px;padding:24px 24px 12px;border:0;border-radius:24px;background:#2c3c4d;color:#f9fafb;font:15px/22px Roboto,system-ui,sans-serif;box-shadow:0 0 0 100vmax #0009',
+      'box-sizing:border-box;width:min(328px,100vw - 48px);padding:24px 24px 12px;border:0;border-radius:24px;background:#2c3c4d;color:#f9fafb;font:15px/22px Roboto,system-ui,sans-serif;box-shadow:0 0 0 100vmax #0009',
     );
     const confirm = element(
       'button',

@@ -27,7 +27,12 @@ function showPage({ response, params: { path = '/' } }: Exchange) {
   const page = Pages[path];
   if (page) return sendPage(response, page.title, `<p>${page.text}</p><a href="${Home}/">Help centre</a>`);
   const links = Object.entries(Pages).map(([to, each]) => `<p><a href="${Home}${to}">${each?.title}</a></p>`);
-  sendPage(response, 'Help centre', links.join(''), path === '/' ? 200 : 404);
+  sendPage(
+    response,
+    'Help centre',
+    `<p>What can we help you with?</p>${links.join('')}`,
+    path === '/' ? 200 : 404,
+  );
 }
 
 export const helpCentre = {
