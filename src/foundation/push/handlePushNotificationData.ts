@@ -2,6 +2,7 @@ import { delayPromise } from '#/foundation/async';
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, navigationRef, type ScreenName } from '#/foundation/navigation';
+import { isWebAddress } from '#/foundation/web/openOutside';
 import { openURL } from '#/platform/links';
 import { destinationOf, type PushData } from './destinations';
 
@@ -15,7 +16,7 @@ async function safeNavigate(screen: ScreenName, params: object) {
 }
 
 async function openWebAddress(url: unknown) {
-  if (typeof url !== 'string' || !/^https?:\/\//i.test(url)) throw new Error('A session needs a web address');
+  if (!isWebAddress(url)) throw new Error('A session needs a web address');
   await openURL(url);
 }
 

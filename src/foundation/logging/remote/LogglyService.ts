@@ -27,7 +27,6 @@ export type LogglySettings = SinkSettings & {
 
 type BrowserWindow = { navigator: { onLine: boolean } };
 type HttpClient = (url: string, request: RequestInit) => Promise<{ ok: boolean }>;
-type Run = { record: LogglyRecord; text: string; repeats: number };
 
 function userInfosFromUserAgent(): UserInfos | undefined {
   const userAgent = (globalThis as { navigator?: { userAgent?: string } }).navigator?.userAgent;
@@ -39,7 +38,8 @@ function userInfosFromUserAgent(): UserInfos | undefined {
 /** Sends one record in each request, and a run of identical ones as one record with their number. */
 export class LogglyService {
   private readonly defaults: DefaultProperties;
-  private readonly savedLogs = new Map<LogLevel, Run>();
+  private readonly savedLogs = new Map<LogLevel, { record: LogglyRecord; text: string }>();
+  private readonly savedLogsOccurrences = new Map<LogLevel, number>();
 
   constructor(
     private readonly settings: LogglySettings,
@@ -72,15 +72,17 @@ export class LogglyService {
     if (!this.accepts(event)) return undefined;
     const record = prepareLogglyEvent({ ...event, ...additional }, this.defaults);
     const text = JSON.stringify(record);
-    const run = this.savedLogs.get(event.level);
+    const saved = this.savedLogs.get(event.level);
+    const repeats = this.savedLogsOccurrences.get(event.level) ?? 0;
 
-    if (run?.text !== text) {
-      this.savedLogs.set(event.level, { record, text, repeats: 0 });
-      return Promise.all([run?.repeats && this.post(run.record, run.repeats), this.post(record)]);
+    if (saved?.text !== text) {
+      this.savedLogs.set(event.level, { record, text });
+      this.savedLogsOccurrences.delete(event.level);
+      return Promise.all([saved && repeats > 0 && this.post(saved.record, repeats), this.post(record)]);
     }
-    if (++run.repeats < this.settings.maxBundleSize) return undefined;
-    run.repeats = 0;
-    return this.post(run.record, this.settings.maxBundleSize);
+    const isFull = repeats + 1 >= this.settings.maxBundleSize;
+    this.savedLogsOccurrences.set(event.level, isFull ? 0 : repeats + 1);
+    return isFull ? this.post(saved.record, repeats + 1) : undefined;
   }
 
   async post(record: LogglyRecord, count = 0) {
