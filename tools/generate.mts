@@ -151,7 +151,7 @@ await writeGenerated('src/devtools/schemaMocks.generated.ts', [
       // The other samples follow from the names of type and field, so they stay when the schema grows.
       fieldGeneration: {
         AudioInfo: { duration: '4841' },
-        LibraryItemPermissions: { canDelete: 'false', canRelease: 'true' },
+        AssetPermissions: { canDelete: 'false', canMaster: 'false', canRelease: 'true' },
       },
     },
   },

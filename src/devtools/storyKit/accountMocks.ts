@@ -1,5 +1,5 @@
 import {
-  aCreditBalance,
+  aCreditBalanceFormat,
   aCreditsBalance,
   aCurrentSubscriptionDetails,
   aMyCreditsBalance,
@@ -31,7 +31,7 @@ export const aSubscription = (status: SubscriptionFragment['status'] = 'Subscrib
 type Balances = Partial<Record<'mp3' | 'mp3watermark' | 'wav' | 'hdwav' | 'samples', number>>;
 
 export function creditsOf({ mp3, mp3watermark, wav, hdwav, samples }: Balances, isUnlimited = false) {
-  const format = (totalBalance = 0) => aCreditBalance({ totalBalance, isUnlimited });
+  const format = (totalBalance = 0) => aCreditBalanceFormat({ totalBalance, isUnlimited });
   const formats = {
     mp3: format(mp3),
     mp3watermark: format(mp3watermark),

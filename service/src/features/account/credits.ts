@@ -1,5 +1,5 @@
 import { defineState, type World } from '../../kit/world';
-import type { CreditBalance, MasterPurchaseFormatType } from '../../schema.generated';
+import type { CreditBalanceFormat, MasterPurchaseFormatType } from '../../schema.generated';
 import { Alex } from '../identity/accounts';
 
 export type CreditFormat = MasterPurchaseFormatType | 'samples';
@@ -13,7 +13,7 @@ export function setCredits(world: World, userId: string, amounts: CreditAmounts)
   credits(world)[userId] = { ...credits(world)[userId], ...amounts };
 }
 
-export function creditsOf(world: World, userId: string, format: CreditFormat): CreditBalance {
+export function creditsOf(world: World, userId: string, format: CreditFormat): CreditBalanceFormat {
   const amount = credits(world)[userId]?.[format] ?? 0;
   return amount === 'unlimited'
     ? { isUnlimited: true, totalBalance: 0 }

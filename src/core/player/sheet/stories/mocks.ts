@@ -1,6 +1,6 @@
 import {
   aLibraryItem,
-  aLibraryItemPermissions,
+  anAssetPermissions,
   aMasterInfo,
   anAudioInfo,
   anAudioStream,
@@ -57,7 +57,7 @@ export function anAssetPlayerV2CurrentItemMock({
       original: anAudioWaveformOriginal({ data: Original }),
       mastered: isMaster ? anAudioWaveformOriginal({ data: Mastered }) : null,
     }),
-    permissions: aLibraryItemPermissions({ canDelete: true, canMaster: true, canRelease: true }),
+    permissions: anAssetPermissions({ canDelete: true, canMaster: true, canRelease: true }),
     audioInfo: anAudioInfo({ bitDepth: 16, bitRate: 0, duration: 30, format: 'wav', sampleRate: 44_100 }),
     masterInfo: aMasterInfo({
       intensity: 'Medium',
