@@ -14,3 +14,4 @@ export { isIosTablet, isLargeScreen, isSmallScreen } from './screenClass';
 export { TopRadialGradient } from './TopRadialGradient';
 export { useBreakpoint } from './useBreakpoint';
 export { useComponentSize } from './useComponentSize';
+export { useWindowArea, WindowAreaContext } from './useWindowArea';

@@ -67,14 +67,16 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   useBottomSheetBackHandler(isPresented);
   const Layer = useSheetLayer(uniqueKey);
 
-  const { width, height, dynamicStyles } = useBreakpoint();
+  const { height, dynamicStyles } = useBreakpoint();
   const topInset = useSafeAreaInsets().top;
   const { barMarginTop, handleHeight } = useHandleLayout();
   const [stopIndex, setStopIndex] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const snapPoints = isMaxHeight ? [height] : props.snapPoints;
   const stop = snapPoints?.[stopIndex] ?? snapPoints?.at(-1);
-  const marginHorizontal = props.isMaxWidth ? 0 : dynamicStyles({ default: width * 0.15, any: { md: 0 } });
+  const marginHorizontal = props.isMaxWidth
+    ? 0
+    : dynamicStyles<'15%' | 0>({ default: '15%', any: { md: 0 } });
   const onBackdropPress = blockClosingBottomSheet ? undefined : () => hideSheetUnlessBlocked(uniqueKey);
 
   function handleSheetPositionChange(index: number) {

@@ -1,9 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TouchableIcon } from '../buttons';
 import { CloseOutlined } from '../icons';
+import { useWindowArea } from '../layout';
 import { useBlockBackHandler } from '../modal/useBlockBackHandler';
 import { Text } from '../text';
 import { palette, spacing } from '../tokens';
@@ -22,12 +23,12 @@ export function SidePanelSmallScreen(props: SidePanelProps) {
  * the screen, and reaches out from wherever its parent lies to the corner of the window.
  */
 function useWindowCover() {
-  const { width, height } = useSafeAreaFrame();
+  const { x, y, width, height } = useWindowArea();
   const anchor = useRef<View>(null);
   const [corner, setCorner] = useState({ left: 0, top: 0 });
   useLayoutEffect(
-    () => anchor.current?.measureInWindow((x, y) => setCorner({ left: -x, top: -y })),
-    [width, height],
+    () => anchor.current?.measureInWindow((left, top) => setCorner({ left: x - left, top: y - top })),
+    [x, y, width, height],
   );
   return [anchor, { ...corner, width, height }] as const;
 }

@@ -1,5 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react';
-import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useWindowArea } from '../layout';
 
 export const SIDE_PANEL_ANIMATION_DURATION = 350;
 
@@ -55,6 +56,6 @@ export function useSidePanelViewContext() {
 
 export function usePanelWidths() {
   const { widthFactor, minWidth } = useSidePanelViewContext();
-  const { width: windowWidth } = useWindowDimensions();
+  const { width: windowWidth } = useWindowArea();
   return { windowWidth, panelWidth: Math.max(windowWidth * widthFactor, minWidth) };
 }

@@ -1,6 +1,6 @@
-import { Component, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Container, palette, Text } from '#/designsystem';
+import { Component, useRef, useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
+import { Container, palette, Text, WindowAreaContext } from '#/designsystem';
 import type { Args } from '../storyKit/types';
 import type { Story } from './storiesOf';
 
@@ -22,12 +22,29 @@ class StoryBoundary extends Component<PropsWithChildren, { failure?: string }> {
   }
 }
 
-export const StoryArea = ({ story, args }: { story: Story; args: Args }) => (
-  <View role="main" aria-label={`${story.title}: ${story.name}`} testID="story" style={styles.area}>
-    <StoryBoundary>
-      <story.View args={args} />
-    </StoryBoundary>
-  </View>
-);
+/** To what lays itself out by the window, the area is the window. */
+export function StoryArea({ story, args }: { story: Story; args: Args }) {
+  const view = useRef<View>(null);
+  const [area, setArea] = useState<LayoutRectangle>();
+  const measure = () =>
+    view.current?.measureInWindow((x, y, width, height) => setArea({ x, y, width, height }));
+
+  return (
+    <View
+      ref={view}
+      role="main"
+      aria-label={`${story.title}: ${story.name}`}
+      testID="story"
+      onLayout={measure}
+      style={styles.area}
+    >
+      <WindowAreaContext value={area}>
+        <StoryBoundary>
+          <story.View args={args} />
+        </StoryBoundary>
+      </WindowAreaContext>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { NativeStackView, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { BesideFocusedScreenContext, palette, useLingering, useSlide } from '#/designsystem';
+import { BesideFocusedScreenContext, palette, useLingering, useSlide, useWindowArea } from '#/designsystem';
 import { closeModalOptions } from '../commonScreenOptions';
 
 type StackViewProps = ComponentProps<typeof NativeStackView>;
@@ -27,7 +27,7 @@ export function SplitStackView({ widthFactor, ...props }: StackViewProps & { wid
   const isOpen = state.index > 0;
   const side = useLingering(isOpen ? descriptorAt(state.index) : undefined);
 
-  const { width } = useWindowDimensions();
+  const { width } = useWindowArea();
   const edge = useSlide(isOpen ? width * (1 - widthFactor) : width);
   const mainStyle = useAnimatedStyle(() => ({ width: edge.get() }));
   const sideStyle = useAnimatedStyle(() => ({ transform: [{ translateX: edge.get() }] }));

@@ -31,7 +31,7 @@ export function ActionBar({ masterGain, isPlaying, audioEngineActions: engine, o
   }
 
   return (
-    <View role="toolbar" style={styles.bar}>
+    <View role="toolbar" aria-label="Playback" style={styles.bar}>
       <View style={styles.group}>
         <Button
           accessibilityLabel="Reset position"

@@ -47,7 +47,7 @@ export function StudioEditorScreenTemplate({ store, settingsPanelComponent, lyri
         activeSidePanel={activeSidePanel}
         onCloseSidePanel={() => setActiveSidePanel(undefined)}
       >
-        <SidePanelView.MainPanel style={[styles.panel, styles.main]}>
+        <SidePanelView.MainPanel style={styles.panel}>
           <MainContent store={store} />
         </SidePanelView.MainPanel>
         <SidePanelView.SidePanel name={SidePanelType.Settings} title="Settings" style={styles.panel}>
@@ -64,8 +64,6 @@ export function StudioEditorScreenTemplate({ store, settingsPanelComponent, lyri
 const styles = StyleSheet.create({
   screen: { flex: 1, alignSelf: 'stretch', backgroundColor: palette.neutral[1000] },
   panel: { paddingHorizontal: spacing.xs },
-  // The panel takes the window's width, of which the screen may have been given less.
-  main: { maxWidth: '100%' },
   loading: {
     flex: 1,
     alignItems: 'center',
