@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectSilence, expectToHear } from '../support/ear';
+import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
 import { aWavFile, libraryRow, upload } from '../support/transfers';
 
@@ -62,6 +63,47 @@ test.describe('in a development build', () => {
     await expect(page.getByText('CHILDREN')).toBeHidden();
   });
 
+  test("a story's own way back is only recorded", async ({ page, openSignedIn }) => {
+    await openSignedIn('/catalogue?story=domains-distribution-components-distroshowcasecarousel--default');
+    async function expectRecorded(name: string) {
+      await story(page).getByRole('button', { name }).click();
+      await tab(page, 'Actions').click();
+      await expect(page.getByRole('region', { name: 'Actions' })).toContainText('Go back');
+    }
+    await expectRecorded('Close');
+    await choose(page, 'domains-distribution-screens-releasewizard--loading-state');
+    await expectRecorded('Cancel');
+  });
+
+  test("a sheet takes its share of the story's area, not of a wide window", async ({
+    page,
+    openSignedIn,
+  }) => {
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await openSignedIn('/catalogue?story=core-components-confirmbottomsheet--default');
+    await button(page, 'Open').click();
+    const area = (await story(page).boundingBox())!;
+    expect((await page.getByRole('dialog').boundingBox())!.width).toBeCloseTo(area.width * 0.7, 0);
+  });
+
+  test("a side panel stays within the story's area, where it can be closed", async ({
+    page,
+    openSignedIn,
+  }) => {
+    await openSignedIn('/catalogue?story=core-components-sidepanelview--default');
+    await button(page, 'Open panel 1').click();
+    const panel = page.getByRole('dialog', { name: 'Panel 1 Header' });
+    await expect.poll(() => panel.boundingBox()).toEqual(await story(page).boundingBox());
+    await panel.getByRole('button', { name: 'Close' }).click();
+    await expect(panel).toBeHidden();
+
+    await choose(page, 'core-navigators-sidepanelnavigator--default');
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await page.getByRole('switch', { name: 'sidePanelEnabled' }).click();
+    await button(page, 'Open Side Panel 1').click();
+    await expect(button(page, 'Go Back')).toBeInViewport();
+  });
+
   test('nothing invented reaches the service, and no payout waits afterwards', async ({
     page,
     service,
@@ -116,11 +158,14 @@ test.describe('in a development build', () => {
     expect(await storedSort()).toBe(before);
   });
 
-  test("a story's track doesn't count towards the rating prompt, and the next real one does", async ({
+  test("a story's track counts neither in analytics nor towards the rating prompt, and the next real one does", async ({
     page,
+    service,
     openSignedIn,
   }) => {
     const storedUse = () => page.evaluate(() => localStorage.getItem('AppReview_HasDoneMajorAction'));
+    const played = () => service.control.analytics({ event: 'Asset Played' });
+    await page.clock.install();
     await openSignedIn('/catalogue?story=domains-messages-components-attachments-audio--default');
     await story(page).getByRole('button', { name: /^Play/ }).first().click();
     await expectToHear(page, 1);
@@ -130,6 +175,8 @@ test.describe('in a development build', () => {
 
     await libraryRow(page, 'Morning Master').click();
     await expect.poll(storedUse).toBe('true');
+    await outwait(page, () => expect(JSON.stringify(played())).toContain('Morning Master'));
+    expect(played()).toHaveLength(1);
   });
 
   test('the comparison sounds, also with volume match, until its story is left', async ({

@@ -4,9 +4,9 @@ import { DevScreenName } from '#/foundation/navigation';
 import { CatalogueView } from './CatalogueView';
 import type { CatalogueParamList } from './params';
 import { ReadOnlyClientProvider } from './ReadOnlyClientProvider';
+import { RecordedNavigation } from './RecordedNavigation';
 import { findStory, stories } from './registry';
 import { useLeaveNoTrace } from './useLeaveNoTrace';
-import { useRecordedNavigation } from './useRecordedNavigation';
 import { useUncountedActions } from './useUncountedActions';
 
 const Stack = createNativeStackNavigator<CatalogueParamList>();
@@ -14,7 +14,6 @@ const Stack = createNativeStackNavigator<CatalogueParamList>();
 /** The selection lies in the route: it gives each story an address, and goes with the screen. */
 function CatalogueScreen({ route, navigation }: NativeStackScreenProps<CatalogueParamList, 'Catalogue'>) {
   const restore = useLeaveNoTrace();
-  useRecordedNavigation();
   useUncountedActions();
   const story = findStory(route.params?.story);
 
@@ -25,7 +24,9 @@ function CatalogueScreen({ route, navigation }: NativeStackScreenProps<Catalogue
   }
   return (
     <ReadOnlyClientProvider>
-      <CatalogueView stories={stories} story={story} onSelect={select} />
+      <RecordedNavigation>
+        <CatalogueView stories={stories} story={story} onSelect={select} />
+      </RecordedNavigation>
     </ReadOnlyClientProvider>
   );
 }

@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { use, useEffect, type PropsWithChildren } from 'react';
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { navigationRef } from '#/foundation/navigation';
 import { action } from '../storyKit';
 
 /** A real screen would take a story's invented item to the service, so `navigate` only shows among the actions. */
-export function useRecordedNavigation() {
+function useRecordedNavigation() {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return undefined;
@@ -19,4 +19,13 @@ export function useRecordedNavigation() {
       release();
     };
   }, [isFocused]);
+}
+
+/** The screen around a story is the catalogue's, which the story's own "Close" must not take away. */
+export function RecordedNavigation({ children }: PropsWithChildren) {
+  useRecordedNavigation();
+  const navigation = use(NavigationContext)!;
+  return (
+    <NavigationContext value={{ ...navigation, goBack: action('Go back') }}>{children}</NavigationContext>
+  );
 }
