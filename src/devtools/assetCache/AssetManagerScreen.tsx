@@ -90,7 +90,14 @@ export function AssetManagerScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, gap: spacing.sm, padding: spacing.md },
+  screen: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    gap: spacing.sm,
+    padding: spacing.md,
+  },
   form: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xxs },
   field: {
     flex: 1,

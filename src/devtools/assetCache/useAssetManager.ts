@@ -38,7 +38,7 @@ export function useAssetManager() {
     if (isRunning.current) return;
     isRunning.current = true;
     change({ error: undefined, isLoading: true, ...atFirst });
-    const outcome = await action().catch((error: unknown) => ({ error: `${failure}: ${String(error)}` }));
+    const outcome = await action().catch((error: unknown) => ({ error: failure + String(error) }));
     change({ ...outcome, isLoading: false, downloadProgress: undefined });
     isRunning.current = false;
   }
@@ -48,15 +48,15 @@ export function useAssetManager() {
   const actions = {
     setCacheSize: (cacheSize: number) => change({ cacheSize }),
     createNewAssetManager: (cacheSize: number) =>
-      run('Error while creating asset manager', () =>
+      run('Error while creating asset manager: ', () =>
         startAfresh(cacheSize).then(() => ({ ...Empty, cacheSize })),
       ),
     getAsset: (asset: SimpleAsset) =>
-      run('Error while ensuring truth', () => touchAsset(assetsDump, asset, onProgress), downloading),
+      run('Error while ensuring truth: ', () => touchAsset(assetsDump, asset, onProgress), downloading),
     deleteAsset: (asset: SimpleAsset) =>
-      run('Error while ensuring truth', () => removeAsset(assetsDump, asset)),
+      run('Error while ensuring truth: ', () => removeAsset(assetsDump, asset)),
     addNewAsset: () =>
-      run('Error while downloading asset', () => addDemoAsset(assetsDump, onProgress), downloading),
+      run('Error while downloading asset: ', () => addDemoAsset(assetsDump, onProgress), downloading),
     cleanUp,
     cancelDownload,
   };

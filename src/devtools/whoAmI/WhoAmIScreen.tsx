@@ -42,7 +42,7 @@ export function WhoAmIScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: spacing.md },
+  list: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: spacing.md },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.xs },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: palette.neutral[300] },
   texts: { flex: 1, gap: spacing.xxs },
