@@ -2,7 +2,6 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { wavHeader } from '../../service/src/features/audio/writeSound';
-import { tapPush } from '../foundation/support';
 import {
   button,
   closeToasts,
@@ -18,7 +17,15 @@ import {
 import { expectSilence, expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
-import { expectEditor, expectLibrary, openStudioHome, play, timeline } from './editor';
+import {
+  coverWithArchive,
+  expectEditor,
+  expectLibrary,
+  openProject,
+  openStudioHome,
+  play,
+  timeline,
+} from './editor';
 
 const Mp3 = readFileSync(join(import.meta.dirname, '../../service/src/features/uploads/fixtures/chord.mp3'));
 
@@ -117,13 +124,46 @@ test('the back button works on a screen that a notification lays over the waitin
   service.control.planStudioJob({ outcome: 'Endless' });
   await create(page);
   await expect(waiting(page)).toBeVisible();
-  await tapPush(page, service, {
-    kind: 'MasterReady',
-    payload: { folderId: heldItem(service, 'Archive')!.id },
-  });
+  await coverWithArchive(page, service);
+  await page.keyboard.press('Escape');
+  await expect(waiting(page)).toBeVisible();
+});
+
+test('a job that is created under another screen is followed once the studio is back', async ({
+  page,
+  service,
+}) => {
+  service.control.planStudioJob({ outcome: 'Endless' });
+  const release = await holdRequests(page, 'CreateStudioJob');
+  await create(page);
+  await coverWithArchive(page, service);
+  release();
+  await expect(page.getByRole('button', { name: 'Create', includeHidden: true })).toBeEnabled();
   await expectTitle(page, 'Archive');
   await page.keyboard.press('Escape');
   await expect(waiting(page)).toBeVisible();
+});
+
+test('a job that ends under another project waits until that is left', async ({ page, service }) => {
+  service.control.addStudioProject({ name: 'Other song', parentId: heldItem(service, 'Archive')!.id });
+  service.control.planStudioJob({ seconds: 1 });
+  const release = await holdRequests(page, 'studioJob');
+  await create(page, 'Anthem');
+  await expect(waiting(page)).toBeVisible();
+  await coverWithArchive(page, service);
+  await openProject(page, 'Other song');
+  await expect.poll(() => heldItem(service, 'Anthem')).toBeDefined();
+  const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('"studioJob"'));
+  release();
+  await (await answer).finished();
+  await play(page);
+  await expectTitle(page, 'Other song');
+
+  await button(page, 'Back').click();
+  await expectTitle(page, 'Anthem');
+  await expectEditor(page);
+  await button(page, 'Back').click();
+  await expect(description(page)).toBeVisible();
 });
 
 test('a cancel that comes too late opens the finished song', async ({ page, service }) => {

@@ -1,5 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, entry } from '../library/actions';
+import type { TestService } from '../../service/src/testing';
+import { tapPush } from '../foundation/support';
+import { button, entry, expectTitle, heldItem } from '../library/actions';
 import { rowOf } from '../player/player';
 import { expect } from '../support/test';
 
@@ -87,4 +89,11 @@ export const expectLibrary = (page: Page) =>
 export async function closeEditor(page: Page) {
   await button(page, 'Close').first().click();
   await expectLibrary(page);
+}
+
+/** A tapped notification lays a folder over the studio. */
+export async function coverWithArchive(page: Page, service: TestService) {
+  const folderId = heldItem(service, 'Archive')!.id;
+  await tapPush(page, service, { kind: 'MasterReady', payload: { folderId } });
+  await expectTitle(page, 'Archive');
 }

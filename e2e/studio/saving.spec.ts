@@ -16,6 +16,7 @@ import { expectSilence } from '../support/ear';
 import { Alex, expect, test } from '../support/test';
 import {
   closeEditor,
+  coverWithArchive,
   expectEditor,
   expectLibrary,
   isStem,
@@ -133,8 +134,7 @@ test('another project, opened from a screen that a notification laid over the ed
   const folderId = heldItem(service, 'Archive')!.id;
   service.control.addStudioProject({ name: 'Other song', seconds: 1, parentId: folderId });
   async function openOther() {
-    await tapPush(page, service, { kind: 'MasterReady', payload: { folderId } });
-    await expectTitle(page, 'Archive');
+    await coverWithArchive(page, service);
     await expectSilence(page);
     await rowOf(page, 'Other song').click();
     await expect(prompt(page)).toBeVisible();

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { showFailure } from '#/designsystem';
 import { ScreenName } from '#/foundation/navigation';
 import { useStudioNavigation } from '../components/useStudioNavigation';
+import { whenFocused } from '../components/whenFocused';
 import { CreateStudioJobMutation } from './creation.generated';
 import type { StudioFormValues } from './formValues';
 import { uploadReference, type UploadWatch } from './reference/uploadReference';
@@ -33,11 +34,10 @@ export function useCreateStudioJob() {
 
   // A creation outlives the screen, but a screen that is gone neither opens another nor complains.
   function follow(jobId: string | undefined) {
-    if (jobId && navigation.isFocused()) navigation.navigate(ScreenName.StudioProcessingJob, { id: jobId });
+    if (jobId)
+      whenFocused(navigation, () => navigation.navigate(ScreenName.StudioProcessingJob, { id: jobId }));
   }
-  function complain() {
-    if (navigation.isFocused()) showFailure();
-  }
+  const complain = () => whenFocused(navigation, () => showFailure());
 
   async function createStudioJob(values: StudioFormValues) {
     if (running.current) return;

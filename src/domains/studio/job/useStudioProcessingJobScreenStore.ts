@@ -6,6 +6,7 @@ import { ScreenName } from '#/foundation/navigation';
 import { runMutation } from '#/identity';
 import { StudioJobState } from '#/identity/schema.generated';
 import { useStudioNavigation } from '../components/useStudioNavigation';
+import { whenFocused } from '../components/whenFocused';
 import { CancelStudioJobMutation, StudioJobQuery } from './job.generated';
 
 export const JOB_POLL_INTERVAL = 3000;
@@ -43,7 +44,9 @@ export function useStudioProcessingJobScreenStore({
 
   useEffect(() => {
     if (job?.state !== Completed || isCancelling) return;
-    if (job.projectId) return navigation.replace(ScreenName.StudioEditor, { id: job.projectId });
+    const id = job.projectId;
+    // What is replaced is the topmost screen, which may be the editor of another project.
+    if (id) return whenFocused(navigation, () => navigation.replace(ScreenName.StudioEditor, { id }));
     log.error(
       'StudioProcessingJobScreen > studioJob has no projectId',
       EventIds.StudioProcessingJobScreenFailed,
@@ -53,7 +56,7 @@ export function useStudioProcessingJobScreenStore({
   }, [job, jobId, isCancelling, navigation]);
 
   function goToHome() {
-    if (navigation.isFocused()) navigation.popTo(ScreenName.StudioHome);
+    whenFocused(navigation, () => navigation.popTo(ScreenName.StudioHome));
   }
 
   async function cancel() {

@@ -1,3 +1,5 @@
+export { forgetProject, saysDeleted } from './forgetProject';
+export { renameLibraryRow } from './libraryRow';
 export { StudioProjectsQuery, type StudioProjectsListFragment } from './project.generated';
 export type { StudioProject } from './stems';
 export { useInitializeAudioTracks } from './useInitializeAudioTracks';

@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { createQueue } from '#/foundation/async';
 import { isNetworkFailure } from '#/identity';
+import { forgetProject, saysDeleted } from './forgetProject';
 import { StudioProjectLoadQuery } from './project.generated';
 import { fetchStems, type StudioProject } from './stems';
 
@@ -66,6 +67,14 @@ export function useLoadProjectAndAssets({ projectId }: { projectId: string }) {
       abortController.current = undefined;
     },
     [],
+  );
+
+  // Deleted elsewhere. Not before the screen goes, since the engine may still be reading the remembered stems.
+  const isDeleted = saysDeleted(query.error);
+  const { cache } = query.client;
+  useEffect(
+    () => (isDeleted ? () => void forgetProject(cache, projectId) : undefined),
+    [isDeleted, cache, projectId],
   );
 
   // Without a connection a project that is on the device stays open. Any refusal by the backend closes it.

@@ -1,20 +1,23 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { modalStore } from '#/designsystem';
-import { forgetAssetGroup } from '#/foundation/assets';
 import { settled } from '#/foundation/async';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useStudioNavigation } from '../../components/useStudioNavigation';
-import { StudioProjectsQuery, withoutAsking } from '../../project';
-import { removeLibraryRow } from './libraryRow';
+import { whenFocused } from '../../components/whenFocused';
+import { forgetProject, saysDeleted, StudioProjectsQuery, withoutAsking } from '../../project';
 import { DeleteStudioProjectMutation } from './settings.generated';
 
 async function deleteEverywhere(client: ApolloClient, id: string) {
-  await client.mutate({ mutation: DeleteStudioProjectMutation, variables: { id } });
-  removeLibraryRow(client.cache, id);
+  await client
+    .mutate({ mutation: DeleteStudioProjectMutation, variables: { id } })
+    .catch((error: unknown) => {
+      // Another device may have been quicker.
+      if (!saysDeleted(error)) throw error;
+    });
   // The client logs a failure, and the list asks again when it is next shown.
   void settled(client.query({ query: StudioProjectsQuery, fetchPolicy: 'network-only' }));
-  await forgetAssetGroup(id);
+  await forgetProject(client.cache, id);
 }
 
 export function useDeleteProject(projectId: string) {
@@ -23,7 +26,6 @@ export function useDeleteProject(projectId: string) {
   const key = `deleteStudioProject:${projectId}`;
 
   function leaveEditor() {
-    if (!navigation.isFocused()) return;
     modalStore.close();
     // As the only route the editor takes the studio with it, and there is no first route to return to.
     if (navigation.getState().index === 0) navigation.goBack();
@@ -36,7 +38,7 @@ export function useDeleteProject(projectId: string) {
       run: () => deleteEverywhere(client, projectId),
       failure: { toast: 'Failed to delete project' },
     });
-    if (isDeleted) withoutAsking(leaveEditor);
+    if (isDeleted) whenFocused(navigation, () => withoutAsking(leaveEditor));
   }
 
   const deleteProject = () =>

@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { showFailure } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
-import { renameLibraryRow } from './libraryRow';
+import { renameLibraryRow } from '../../project';
 import {
   GetStudioProjectNameQuery,
   UpdateStudioProjectMutation,
