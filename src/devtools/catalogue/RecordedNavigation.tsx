@@ -24,8 +24,6 @@ function useRecordedNavigation() {
 /** The screen around a story is the catalogue's, which the story's own "Close" must not take away. */
 export function RecordedNavigation({ children }: PropsWithChildren) {
   useRecordedNavigation();
-  const navigation = use(NavigationContext)!;
-  return (
-    <NavigationContext value={{ ...navigation, goBack: action('Go back') }}>{children}</NavigationContext>
-  );
+  const navigation = Object.assign({}, use(NavigationContext), { goBack: action('Go back') });
+  return <NavigationContext value={navigation}>{children}</NavigationContext>;
 }

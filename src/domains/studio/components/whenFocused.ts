@@ -5,7 +5,10 @@ import type { useStudioNavigation } from './useStudioNavigation';
  * is gone. What it gives ends the wait.
  */
 export function whenFocused(navigation: ReturnType<typeof useStudioNavigation>, act: () => void) {
-  if (navigation.isFocused()) return void act();
+  if (navigation.isFocused()) {
+    act();
+    return undefined;
+  }
   const stopWaiting = navigation.addListener('focus', () => {
     stopWaiting();
     act();
