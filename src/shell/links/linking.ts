@@ -54,30 +54,6 @@ const TopTabs = [
   { path: '/releases/earnings', tab: ScreenName.Releases, name: ScreenName.ReleasesEarnings },
 ];
 
-/** These live on what the screen beneath them holds. They show its address, and a reload returns to it. */
-const WithoutAddress: readonly string[] = [
-  ScreenName.NetworkUsersList,
-  ScreenName.PhoneContactsList,
-  ScreenName.InviteContact,
-  ScreenName.InviteUsersToProject,
-  ScreenName.ProjectsSearch,
-  ScreenName.Thread,
-  ScreenName.AssetViewer,
-  ScreenName.ImageViewer,
-  ScreenName.VideoViewer,
-  ScreenName.ReleaseInfo,
-  ScreenName.ReleaseWizard,
-  ScreenName.DistributionOnboarding,
-];
-
-function withAddress<State extends { index?: number; routes: Route[] }>(state: State): State {
-  const routes = state.routes.filter(({ name }) => !WithoutAddress.includes(name));
-  // A back button asks for the address of one route alone.
-  return [0, state.routes.length].includes(routes.length)
-    ? state
-    : { ...state, routes, index: routes.length - 1 };
-}
-
 const config = {
   // Puts the home tabs under a screen that a link started the application on.
   initialRouteName: ScreenName.Home,
@@ -118,6 +94,15 @@ const config = {
       : {}),
   },
 };
+
+/** The other screens live on what the one beneath them holds. They show its address, and a reload returns to it. */
+function withAddress<State extends { index?: number; routes: Route[] }>(state: State): State {
+  const routes = state.routes.filter(({ name }) => name in config.screens);
+  // A back button asks for the address of one route alone.
+  return [0, state.routes.length].includes(routes.length)
+    ? state
+    : { ...state, routes, index: routes.length - 1 };
+}
 
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['tavro://', ...Config.appDeepLinkDomains],
