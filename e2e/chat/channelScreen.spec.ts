@@ -2,17 +2,10 @@ import type { Page } from '@playwright/test';
 import { AlexConnections } from '../../service/src/features/members/people';
 import { pressTwice } from '../library/actions';
 import { Alex, Ben, expect, Robin, test } from '../support/test';
-import { choose, confirm, DemoBand, field, menu, pathOf, row, scrollUp, send, WithAnn } from './conversation';
+import { choose, confirm, DemoBand, field, menu, pathOf, reach, row, send, WithAnn } from './conversation';
 import { button, openByPush } from './writing';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
-
-async function reach(page: Page, name: RegExp) {
-  const card = page.getByRole('button', { name });
-  await expect(row(page, 'good ears')).toBeAttached();
-  while (!(await card.count())) await scrollUp(page, 400);
-  return card;
-}
 
 test('a channel that is not there, or not the member’s, leads to the messenger', async ({
   page,

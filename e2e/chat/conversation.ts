@@ -55,3 +55,11 @@ export const numberInView = (page: Page) =>
   });
 
 export const numbered = (number: number) => `Message ${String(number).padStart(5, '0')}`;
+
+/** Scrolls the band's conversation up until it has a button of that name. */
+export async function reach(page: Page, name: RegExp) {
+  const card = page.getByRole('button', { name });
+  await expect(row(page, 'good ears')).toBeAttached();
+  while (!(await card.count())) await scrollUp(page, 400);
+  return card;
+}

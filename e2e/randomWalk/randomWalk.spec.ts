@@ -1,7 +1,7 @@
 import type { TestService } from '../../service/src/testing';
 import { expect, test } from '../support/test';
 import { aWavFile } from '../support/transfers';
-import { namelessControls } from './controls';
+import { namelessControls } from '../support/controls';
 import { createWalker } from './walker';
 
 // More and longer walks: WALKS=40 MOVES=200 SEED=100 npx playwright test e2e/randomWalk

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { seededRandom } from '../support/random';
 import { expect } from '../support/test';
-import { reachableControls, type Control } from './controls';
+import { reachableControls, type Control } from '../support/controls';
 
 const Texts = [
   'a',

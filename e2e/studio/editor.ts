@@ -68,13 +68,16 @@ export async function drag(element: Locator, pixels: number, { from = 0.9, fling
 }
 
 /** The library's add menu offers the studio only in a development build, once its flag is switched on. */
-export async function openStudioHome(page: Page, openSignedIn: () => Promise<void>) {
-  await page.addInitScript(() =>
+export const switchStudioOn = (page: Page) =>
+  page.addInitScript(() =>
     localStorage.setItem(
       'OverriddenFeatureFlags',
       JSON.stringify([{ name: 'E_StudioAI', overriddenValue: true }]),
     ),
   );
+
+export async function openStudioHome(page: Page, openSignedIn: () => Promise<void>) {
+  await switchStudioOn(page);
   await openSignedIn();
   await button(page, 'Add').click();
   await entry(page, 'Studio AI').click();
