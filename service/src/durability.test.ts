@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { memberOf, sceneForEachTest, untilIdle, type Member } from './features/testing/member';
 import { aWav } from './features/testing/sounds';
 import { beginUpload, ListParts, upload } from './features/testing/upload';
+import { JsonFile } from './kit/jsonFile';
 import { startService } from './server';
 
 const scene = sceneForEachTest();
@@ -48,4 +49,13 @@ test('a file goes only after the state that names it', async () => {
   scene.control.deleteItem({ id });
   while (existsSync(file)) await new Promise(setImmediate);
   expect(savedState()).not.toContain(`${id}.wav`);
+});
+
+test('a log line, which comes with every request of the application, causes no save', async () => {
+  await scene.alex.ask('mutation { createFolder(name: "Saved") { id } }');
+  const save = jest.spyOn(JsonFile.prototype, 'save');
+  await fetch(`${scene.service.url}/logs/inputs/token/tag/app/`, { method: 'POST', body: '{"message":"Hi"}' });
+  expect(scene.control.logs({ message: 'Hi' })).toHaveLength(1);
+  expect(save).not.toHaveBeenCalled();
+  save.mockRestore();
 });

@@ -9,6 +9,7 @@ const input = <Body>(name: string, path: Route['path'], entriesOf: (body: Body) 
   name,
   method: 'POST',
   path,
+  changesNothing: true,
   async handle({ world, request, response }) {
     const entries = entriesOf((await readJson<Body | null>(request)) ?? ({} as Body));
     if (!Array.isArray(entries)) throw new HttpError(400, 'The body holds no list of events.');
