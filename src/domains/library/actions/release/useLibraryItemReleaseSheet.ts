@@ -3,8 +3,7 @@ import {
   refreshReleaseLists,
   useCreateReleaseDraftMutation,
 } from '#/core/releaseDrafts';
-import { AddReleaseOutlined } from '#/designsystem';
-import type { PlainActionItem } from '#/designsystem';
+import { AddReleaseOutlined, bottomActionSheetStore, type PlainActionItem } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { runMutation } from '#/identity';
@@ -20,8 +19,10 @@ export function useLibraryItemReleaseSheet() {
     await runMutation({
       key: `release:${id}`,
       async run() {
+        const isAwaited = bottomActionSheetStore.watchOpening();
         const releaseId = await createReleaseDraft({ assets: [{ libraryAssetId: id, libraryType: type }] });
         refreshReleaseLists();
+        if (!isAwaited()) return;
         navigate(ScreenName.ReleaseWizard, { releaseId });
         await closeMenu();
       },

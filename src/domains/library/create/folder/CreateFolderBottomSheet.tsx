@@ -13,6 +13,7 @@ import { keyboard } from '#/platform/keyboard';
 import { isPickerOpen } from '../../actions/move/moveNavigation';
 import {
   closeCreateFolderBottomSheet,
+  createFolderBottomSheetStore,
   useCreateFolderBottomSheetStore,
   type NewFolderPlace,
 } from './createFolderBottomSheetStore';
@@ -51,7 +52,9 @@ function CreateFolderBottomSheetView({ parentFolderId, isMovingFiles }: NewFolde
     runMutation({
       key,
       async run() {
+        const isAwaited = createFolderBottomSheetStore.watchOpening();
         const { id } = await handleCreateFolder({ folderName: inputValue, parentFolderId });
+        if (!isAwaited()) return;
         await dismissBottomSheet(BottomSheetKeys.CREATE_FOLDER);
         openNewFolder(id, isMovingFiles);
       },
