@@ -1,3 +1,4 @@
+import { holdRequests } from '../library/actions';
 import { expectSilence, expectToHear } from '../support/ear';
 import { Alex, expect, test } from '../support/test';
 import { serveShortSamples } from './markedSamples';
@@ -156,8 +157,13 @@ test('a preview that never ends, fails or has lost its original says so and can 
   await expect(libraryRow(page, 'Track 01')).toBeVisible();
   await button(page, 'Yes').click();
   await expect.poll(() => service.control.pendingItems()).toEqual([]);
+  await expect(page.getByText('Processing (1)')).toBeHidden();
 
+  // The end of the earlier preview says nothing about the one that is asked for now.
+  const release = await holdRequests(page, 'createPreview');
   await chooseFromMenu(page, 'Track 01', 'Master');
+  await expect(page.getByText('Preparing master preview')).toBeVisible();
+  release();
   await expect(button(page, 'Cancel preview')).toBeEnabled();
   service.control.failProcessing({ step: 'Preview' });
   service.control.releaseProcessing();

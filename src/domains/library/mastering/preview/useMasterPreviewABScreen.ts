@@ -18,7 +18,7 @@ function usePreviewCreation(assetId: string) {
   const { createOrCheckPreview } = useCreatePreview();
   const { calculatePreviewProgress, ...estimate } = usePreviewProgress();
   const [pendingId, setPendingId] = useState<string>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [answer, setAnswer] = useState<'accepted' | 'failed'>();
   const isRunning = useRef(false);
 
   async function create() {
@@ -33,10 +33,10 @@ function usePreviewCreation(assetId: string) {
   async function request() {
     if (isRunning.current) return;
     isRunning.current = true;
-    await create().catch(() => setHasFailed(true));
+    await create().then(() => setAnswer('accepted'), () => setAnswer('failed'));
     isRunning.current = false;
   }
-  return { request, pendingId, hasFailed, estimate };
+  return { request, pendingId, answer, estimate };
 }
 
 /** Loads the samples each time the preview becomes complete. */
@@ -81,13 +81,14 @@ function useCompletedPreview(
 export function useMasterPreviewABScreen(params: Params) {
   const previewState = useLibraryItemPreviewState(params.assetId);
   const isCompleted = previewState === 'Completed';
-  const { request, pendingId, hasFailed, estimate } = usePreviewCreation(params.assetId);
+  const { request, pendingId, answer, estimate } = usePreviewCreation(params.assetId);
   const outcome = useCompletedPreview(params, isCompleted, request);
   const { actions } = usePendingLibraryItemsStoreContext();
   const closeModal = useCloseModal();
   useMissedPreviewState(params.assetId, !isCompleted);
 
-  const start = useEffectEvent(() => isCompleted || request());
+  const [wasCompletedAtFirst] = useState(isCompleted);
+  const start = useEffectEvent(() => wasCompletedAtFirst || request());
   useEffect(() => void start(), []);
 
   async function cancel() {
@@ -102,9 +103,12 @@ export function useMasterPreviewABScreen(params: Params) {
     closeModal();
   }
 
+  // Until the request is answered, the cache may still tell how an earlier preview ended.
+  const isStateCurrent = wasCompletedAtFirst || !!answer;
+  const hasEnded = isStateCurrent && (previewState === 'Canceled' || previewState === 'Failed');
   const isError = isCompleted
     ? outcome === 'failed'
-    : hasFailed || previewState === 'Canceled' || previewState === 'Failed';
+    : answer === 'failed' || hasEnded;
   if (!isCompleted || outcome === 'failed') {
     return {
       face: 'preparing',
