@@ -63,7 +63,12 @@ test('paging neither skips nor repeats a row while items come and go elsewhere',
     service.control.addItem({ name: 'New', folderId: 'archive' });
     const stretch = expected.slice(index, index + 9);
     await expect(async () => {
-      await rowOf(page, stretch[0]!).evaluate((name) => name.scrollIntoView({ block: 'start' }));
+      // In a browser an arrival undoes a scroll that the list hasn't heard of yet, so the row may lie further down.
+      const isDrawn = await rowOf(page, stretch[0]!).evaluateAll(([name]) => {
+        name?.scrollIntoView({ block: 'start' });
+        return !!name;
+      });
+      if (!isDrawn) await scrollBy(page, 200);
       const names = await namesInPage(page);
       expect(names.slice(names.indexOf(stretch[0]!)).slice(0, 9)).toEqual(stretch);
     }).toPass({ intervals: [50], timeout: 20_000 });
