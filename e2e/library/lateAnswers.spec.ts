@@ -13,7 +13,10 @@ for (const [operation, begin] of [
   ['createFolder', saveFolder],
   ['createReleaseDraft', (page: Page) => choose(page, 'First Light', 'Release')],
 ] as const) {
-  test(`a late answer to ${operation} leaves alone a user who has gone on`, async ({ page, openSignedIn }) => {
+  test(`a late answer to ${operation} leaves alone a user who has gone on`, async ({
+    page,
+    openSignedIn,
+  }) => {
     await openSignedIn();
     const release = await holdRequests(page, operation);
     await begin(page);

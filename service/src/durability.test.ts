@@ -54,7 +54,10 @@ test('a file goes only after the state that names it', async () => {
 test('a log line, which comes with every request of the application, causes no save', async () => {
   await scene.alex.ask('mutation { createFolder(name: "Saved") { id } }');
   const save = jest.spyOn(JsonFile.prototype, 'save');
-  await fetch(`${scene.service.url}/logs/inputs/token/tag/app/`, { method: 'POST', body: '{"message":"Hi"}' });
+  await fetch(`${scene.service.url}/logs/inputs/token/tag/app/`, {
+    method: 'POST',
+    body: '{"message":"Hi"}',
+  });
   expect(scene.control.logs({ message: 'Hi' })).toHaveLength(1);
   expect(save).not.toHaveBeenCalled();
   save.mockRestore();

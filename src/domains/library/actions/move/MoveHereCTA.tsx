@@ -25,7 +25,7 @@ export function MoveHereCTA({ data, searchData }: Props) {
 
   const folder = data.folderInfo?.libraryItem;
   return (
-    <View style={{ paddingBottom: bottom }}>
+    <View style={[styles.foot, { paddingBottom: bottom }]}>
       {isInFolder ? folder && <MoveToFolderCTA originFolderInfo={folder} /> : <MoveToRootCTA />}
     </View>
   );
@@ -64,4 +64,7 @@ function MoveHereButton(props: { isDisabled: boolean; onPress: () => void }) {
   return <Button isRounded title="Move here" isLoading={isMoving} style={styles.button} {...props} />;
 }
 
-const styles = StyleSheet.create({ button: { marginHorizontal: 10, marginBottom: 10 } });
+const styles = StyleSheet.create({
+  foot: { width: '100%', maxWidth: 500, alignSelf: 'center' },
+  button: { marginHorizontal: 10, marginBottom: 10 },
+});

@@ -22,16 +22,19 @@ const Sizes: Responsive<{ seekBar: number; play: number }> = {
   default: { seekBar: 200, play: 130 },
 };
 
+/** Below this the usual gaps push the styles out of sight, and nothing would tell that the page scrolls. */
+const ShortWindow = 600;
+
 type Props = ReturnType<typeof usePreviewABPlayerView> & { data: PreviewData };
 
 export function PreviewABPlayerTemplate({ data, ...state }: Props) {
   const { selectedType, selectedStyle, selectedLoudness, playbackProgress, durationSeconds, isReady } = state;
-  const { dynamicStyles, orientation } = useBreakpoint();
+  const { dynamicStyles, orientation, height } = useBreakpoint();
   const sizes = dynamicStyles(Sizes);
 
   return (
     <ModalPage
-      contentStyle={styles.page}
+      contentStyle={[styles.page, height < ShortWindow && styles.tight]}
       footer={
         <CreateMasterButton
           assetId={data.asset.id}
@@ -69,7 +72,7 @@ export function PreviewABPlayerTemplate({ data, ...state }: Props) {
         isDisabled={!isReady}
         onPress={state.handlePlayPause}
       />
-      <View style={styles.version}>
+      <View style={[styles.version, height < ShortWindow && { gap: spacing.xs }]}>
         <VersionChoice onSelect={state.setSelectedType} />
         <VolumeCheckbox
           isVolumeMatchChecked={state.isVolumeMatchChecked}
@@ -94,6 +97,7 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     paddingTop: spacing.sm,
   },
+  tight: { gap: spacing.xs, paddingTop: spacing.xxs },
   title: { maxWidth: '100%', textAlign: 'center' },
   version: { width: '50%', minWidth: 190, maxWidth: 320, gap: spacing.md },
   settings: { width: '100%', maxWidth: ControlsMaxWidth, gap: spacing.md },

@@ -69,8 +69,9 @@ const styles = StyleSheet.create({
   page: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: isSmallScreen ? spacing.lg : spacing.xxl,
-    paddingBottom: spacing.xxl,
+    ...(isSmallScreen
+      ? { gap: spacing.sm, paddingTop: spacing.xs }
+      : { gap: spacing.xxl, paddingBottom: spacing.xxl }),
   },
   status: { width: '100%', maxWidth: 320, gap: spacing.md },
   bar: { borderRadius: 2, overflow: 'hidden' },

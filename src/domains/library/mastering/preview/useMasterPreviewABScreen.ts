@@ -33,7 +33,10 @@ function usePreviewCreation(assetId: string) {
   async function request() {
     if (isRunning.current) return;
     isRunning.current = true;
-    await create().then(() => setAnswer('accepted'), () => setAnswer('failed'));
+    await create().then(
+      () => setAnswer('accepted'),
+      () => setAnswer('failed'),
+    );
     isRunning.current = false;
   }
   return { request, pendingId, answer, estimate };
@@ -106,9 +109,7 @@ export function useMasterPreviewABScreen(params: Params) {
   // Until the request is answered, the cache may still tell how an earlier preview ended.
   const isStateCurrent = wasCompletedAtFirst || !!answer;
   const hasEnded = isStateCurrent && (previewState === 'Canceled' || previewState === 'Failed');
-  const isError = isCompleted
-    ? outcome === 'failed'
-    : answer === 'failed' || hasEnded;
+  const isError = isCompleted ? outcome === 'failed' : answer === 'failed' || hasEnded;
   if (!isCompleted || outcome === 'failed') {
     return {
       face: 'preparing',

@@ -1,0 +1,23 @@
+import { drawInPhoneFont } from '../support/phoneFont';
+import { expect, test } from '../support/test';
+import { serveShortSamples } from './markedSamples';
+import { button, choice, chooseFromMenu, closeModal, openComparison } from './steps';
+
+test.use({ viewport: { width: 320, height: 568 } });
+
+test('a small phone shows that there are styles to choose, and the way out of a wait', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.holdProcessing({ step: 'Preview' });
+  await serveShortSamples(page);
+  await openSignedIn();
+  await drawInPhoneFont(page);
+  await openComparison(page);
+  await expect.soft(choice(page, 'Warm')).toBeInViewport({ ratio: 0.5 });
+  await closeModal(page);
+
+  await chooseFromMenu(page, 'Track 01', 'Master');
+  await expect(button(page, 'Cancel preview')).toBeInViewport({ ratio: 1 });
+});
