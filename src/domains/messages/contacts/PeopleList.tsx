@@ -8,7 +8,6 @@ type Props<Person> = Pick<ListProps<Person>, 'data' | 'keyExtractor' | 'renderIt
 export function PeopleList<Person>({ search, ...props }: Props<Person>) {
   return (
     <View {...search.resultsProps} style={styles.results}>
-      {' '}
       <FlashListMaxHeightWrapper
         render={({ height }) => (
           <List
