@@ -11,12 +11,12 @@ export function CoverImage({ coverUrl }: { coverUrl?: string | null }) {
   return (
     <View aria-hidden style={styles.cover}>
       <Picture source={{ uri: coverUrl }} style={StyleSheet.absoluteFill} />
-      <Svg width="100%" height="100%">
+      {/* Positioned, or a browser draws it beneath the picture. */}
+      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
         <LinearGradient id={fade} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={palette.neutral[900]} stopOpacity={0} />
           <Stop offset="1" stopColor={palette.neutral[900]} />
         </LinearGradient>
-
         <Rect width="100%" height="100%" fill={`url(#${fade})`} />
       </Svg>
     </View>

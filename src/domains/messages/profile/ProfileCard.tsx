@@ -13,7 +13,7 @@ export function ProfileCard({ card, actions }: { card: NetworkUserCard; actions:
   return (
     <>
       <CoverImage coverUrl={card.coverUrl} />
-      <View style={styles.card}>
+      <View style={[styles.card, !card.coverUrl && styles.belowHandle]}>
         <AvatarWithText {...card} />
         <Places {...card} />
         <Biography text={card.biography} />
@@ -61,6 +61,7 @@ const ShowMoreButton = ({ url }: { url: string }) => (
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingHorizontal: spacing.md, paddingBottom: spacing.md },
+  belowHandle: { paddingTop: spacing.md },
   avatar: { marginTop: 30, marginBottom: spacing.md },
   centred: { textAlign: 'center' },
   paragraph: { marginTop: spacing.sm, textAlign: 'center' },
