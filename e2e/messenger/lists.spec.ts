@@ -183,3 +183,38 @@ test('a tap opens the chat that the finger came down on, although a message move
   await page.goBack();
   await expectFirstRows(page, ['Ben Okafor', 'Ann Sommer']);
 });
+
+test('a next page that fails says so, and comes at the second try', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  service.control.addChannels({ count: 31, userId: Robin });
+  await openSignedIn('/channels', Robin);
+  await row(page, 'Channel 031').hover();
+  const oldest = row(page, 'Channel 001');
+  service.control.fail({ name: 'chatChannels', status: 403, times: 100 });
+  const retry = button(page, 'Couldn’t load more conversations. Try again');
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(retry).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await expect(oldest).not.toBeAttached();
+
+  service.control.heal();
+  await retry.click();
+  await expect(oldest).toBeAttached();
+  await expect(retry).toBeHidden();
+});
+
+test('a cover fades out under the name that overlaps it', async ({ page, openSignedIn }) => {
+  await openSignedIn('/channels', Robin);
+  await page.getByRole('button', { name: /^Beat Makers/ }).click();
+  const name = page.getByRole('dialog').getByText('Beat Makers');
+  await name.hover();
+  const layers = await name.evaluate((element) => {
+    const { x, y } = element.getBoundingClientRect();
+    return document.elementsFromPoint(x + 1, y + 1).map(({ localName }) => localName);
+  });
+  expect(layers.filter((layer) => layer === 'rect' || layer === 'img').slice(0, 2)).toEqual(['rect', 'img']);
+});

@@ -12,6 +12,7 @@ import {
   type ListRef,
 } from '#/designsystem';
 import type { Channel } from '../client/types';
+import { NextPageNotice } from '../connection/NextPageNotice';
 import { ChannelRecommendations } from '../recommendations/ChannelRecommendations';
 import { ChannelRow } from './ChannelRow';
 import { EmptyChannelsState } from './EmptyChannelsState';
@@ -68,10 +69,22 @@ function InPlaceOfRows({ isSearching, isFiltered, error, reloadList, show }: Cha
   return isFiltered ? <NoResultsView /> : <EmptyChannelsState show={show} />;
 }
 
-function AfterRows({ loadingNextPage, hasNextPage, show }: ChannelListViewState) {
+function AfterRows({
+  loadingNextPage,
+  hasNextPageFailed,
+  loadNextPage,
+  hasNextPage,
+  show,
+}: ChannelListViewState) {
   return (
     <View style={styles.footer}>
-      {loadingNextPage && <Loading style={styles.nextPage} />}
+      {(loadingNextPage || hasNextPageFailed) && (
+        <NextPageNotice
+          failureText="Couldn’t load more conversations. Try again"
+          hasFailed={hasNextPageFailed}
+          onRetry={loadNextPage}
+        />
+      )}
       {show === 'channels' && !hasNextPage && <ChannelRecommendations />}
     </View>
   );
@@ -80,5 +93,4 @@ function AfterRows({ loadingNextPage, hasNextPage, show }: ChannelListViewState)
 const styles = StyleSheet.create({
   // A list that is too short to send the floating button away can still be scrolled clear of it.
   footer: { paddingBottom: spacing.mg },
-  nextPage: { padding: 10 },
 });

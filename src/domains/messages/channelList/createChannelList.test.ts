@@ -172,3 +172,18 @@ test('a failed refresh keeps the rows', async () => {
   expect(list.getState()).toMatchObject({ error: false, refreshing: false });
   expect(list.ids()).toEqual(before);
 });
+
+test.each(['before', 'after'])(
+  'a next page still comes when it is asked for just %s the list catches up on a lost connection',
+  async (moment) => {
+    control.addChannels({ count: 40 });
+    const list = await openList('channels', () => 5000);
+    await pass(20_000);
+    const recovered = new Promise((resolve) => list.client.on('connection.recovered', resolve));
+    if (moment === 'before') void list.loadNextPage();
+    else void recovered.then(list.loadNextPage);
+    control.dropSockets();
+    await pass(60_000);
+    expect(list.ids()).toEqual(atService('channels').map(({ id }) => id));
+  },
+);

@@ -13,10 +13,11 @@ export type ChannelListState = {
   error: boolean;
   hasNextPage: boolean;
   loadingNextPage: boolean;
+  hasNextPageFailed: boolean;
   refreshing: boolean;
 };
 
-const Idle = { loadingNextPage: false, refreshing: false };
+const Idle = { loadingNextPage: false, hasNextPageFailed: false, refreshing: false };
 
 /** One live, paged and searchable list of the member's channels. */
 export function createChannelList(client: ChatClient, show: ListKind) {
@@ -28,6 +29,8 @@ export function createChannelList(client: ChatClient, show: ListKind) {
   let reach: Reach | undefined;
   /** Only the last request counts. */
   let pending: Promise<Reach> | undefined;
+  /** The list tells only once that its end was reached, and another request may run then, or come between. */
+  let isNextPageOwed = false;
 
   function currentRows() {
     const held = state.channels;
@@ -53,7 +56,8 @@ export function createChannelList(client: ChatClient, show: ListKind) {
     });
     if (pending !== request) return;
     pending = undefined;
-    if (!answer && reach && state.answeredText === text) return publish(Idle);
+    if (!answer && reach && state.answeredText === text)
+      return publish({ ...Idle, hasNextPageFailed: isNextPageOwed && !!reach.downTo });
     // The rows of another search must not stand under this one's text.
     reach = answer ?? undefined;
     publish({
@@ -62,6 +66,14 @@ export function createChannelList(client: ChatClient, show: ListKind) {
       error: !answer,
       ...(!answer && { channels: state.channels && [] }),
     });
+    if (whileRunning?.loadingNextPage) isNextPageOwed = false;
+    if (isNextPageOwed) void loadNextPage();
+  }
+
+  async function loadNextPage() {
+    isNextPageOwed = !!reach?.downTo;
+    if (reach?.downTo && !pending)
+      await take(readNextPage({ client, show, text }, reach), { loadingNextPage: true });
   }
 
   function reload(count = ChannelsPerPage, whileRunning?: Partial<ChannelListState>) {
@@ -98,16 +110,15 @@ export function createChannelList(client: ChatClient, show: ListKind) {
     },
     search(newText: string) {
       text = newText;
+      isNextPageOwed = false;
       return reload();
     },
     reloadList: () => reload(),
     refreshList() {
       raised.clear();
+      isNextPageOwed = false;
       return reload(ChannelsPerPage, { refreshing: true });
     },
-    async loadNextPage() {
-      if (reach?.downTo && !pending)
-        await take(readNextPage({ client, show, text }, reach), { loadingNextPage: true });
-    },
+    loadNextPage,
   };
 }

@@ -2,10 +2,10 @@ import type { ComponentType, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ScrollEventThrottle } from '#/designsystem';
 import type { Channel, ChatMessage } from '../client/types';
+import { NextPageNotice } from '../connection/NextPageNotice';
 import type { MessageHandlers } from '../message/handlers';
 import { MessageCell } from './MessageCell';
 import { MessageRow } from './MessageRow';
-import { OlderMessagesNotice } from './OlderMessagesNotice';
 import { ScrollToBottomButton } from './ScrollToBottomButton';
 import { toRows, type Row } from './toRows';
 import { TypingIndicator } from './TypingIndicator';
@@ -53,7 +53,15 @@ export function MessageList(props: Props) {
         ListHeaderComponent={<TypingIndicator channel={channel} parentId={parentId} />}
         ListFooterComponent={
           <View>
-            {hasOlder ? <OlderMessagesNotice hasFailed={hasFailed} onRetry={loadOlder} /> : beginning}
+            {hasOlder ? (
+              <NextPageNotice
+                failureText="Couldn’t load older messages. Try again"
+                hasFailed={hasFailed}
+                onRetry={loadOlder}
+              />
+            ) : (
+              beginning
+            )}
           </View>
         }
         onEndReached={hasOlder ? loadOlder : undefined}

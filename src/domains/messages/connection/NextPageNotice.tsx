@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator, palette, spacing, Text, TouchableBackgroundColor } from '#/designsystem';
 import { MessagesTheme } from '../model/MessagesTheme';
 
-export function OlderMessagesNotice({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
+type Props = { failureText: string; hasFailed: boolean; onRetry: () => void };
+
+/** Stands at the end of what a list has loaded. */
+export function NextPageNotice({ failureText, hasFailed, onRetry }: Props) {
   return (
     <View style={styles.room}>
       {hasFailed ? (
@@ -13,7 +16,7 @@ export function OlderMessagesNotice({ hasFailed, onRetry }: { hasFailed: boolean
           onPress={onRetry}
           style={styles.failure}
         >
-          <Text size="sm">Couldn’t load older messages. Try again</Text>
+          <Text size="sm">{failureText}</Text>
         </TouchableBackgroundColor>
       ) : (
         <LoadingIndicator size={24} />
