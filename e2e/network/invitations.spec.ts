@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { continueAs } from '../identity/signIn';
 import { choose, expectTitle } from '../library/actions';
 import { outwait } from '../support/outwait';
-import { Cleo, expect, Robin, test } from '../support/test';
+import { Alex, Cleo, expect, Robin, test } from '../support/test';
 import { composer, field, NewMessage, pickStranger, press, pressTwice, shown, toLine } from './people';
 
 const Sent = 'Email request successfully sent';
@@ -182,4 +182,25 @@ test('an invitation’s token reaches no log, analytics event, header or crash r
   await page.goto(url);
   await expect(shown(page, /^Robin Hale joined this channel as a viewer/)).toBeVisible();
   expect(page.url()).not.toContain(token);
+});
+
+test('inviting people stays true to its channel, through a notification and until the member is removed', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn('/messages/spring-tour');
+  await press(page, 'More actions');
+  await press(page, /^Invite/);
+  await expect(shown(page, 'Aisha Karim')).toBeVisible();
+  const payload = { channelType: 'user', channelId: 'alex-ben' };
+  service.control.sendPush({ userId: Alex, kind: 'MessageReceived', payload, body: 'Got a minute?' });
+  await press(page, /Got a minute/);
+  await expect(field(page, 'Message Ben Okafor')).toBeVisible();
+  await press(page, 'Back');
+  await toLine(page).fill('Maya');
+  await expect(shown(page, 'No contacts found for "Maya"')).toBeVisible();
+
+  service.control.setChannelRole({ channelId: 'spring-tour', userId: Alex, role: null });
+  await expect(toLine(page)).toBeHidden();
 });

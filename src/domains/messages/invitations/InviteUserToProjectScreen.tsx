@@ -4,12 +4,22 @@ import { keyboard } from '#/platform/keyboard';
 import { RecaptchaV3Provider } from '../captcha/RecaptchaV3Provider';
 import { CommentInputField } from '../composer/CommentInputField';
 import type { Contact } from '../contacts/Contact';
+import { chatStore, useLeaveWithChannel, usePublishWhileFocused } from '../model';
 import { InternalChannelNewMessage } from '../newMessage/InternalChannelNewMessage';
 import { useLeaveScreen } from '../newMessage/useLeaveScreen';
 import { useInviteProjectMembers } from './useInviteProjectMembers';
 
+/** Its members aren't offered, also after another channel was open above this screen. */
+function useChannelBeneath(projectId: string) {
+  const [open] = useState(chatStore.getState);
+  const channel = open.projectId === projectId ? open.channel : undefined;
+  usePublishWhileFocused({ channel });
+  useLeaveWithChannel(channel);
+}
+
 export function InviteUserToProjectScreen({ route }: ScreenProps<typeof ScreenName.InviteUsersToProject>) {
   const { projectId } = route.params;
+  useChannelBeneath(projectId);
   return (
     <RecaptchaV3Provider>
       <InternalChannelNewMessage
