@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { SearchText } from '#/core/search/useSearchText';
-import { Chip, spacing } from '#/designsystem';
+import { Chip } from '#/designsystem';
 import type { Contact } from '../contacts/Contact';
 import { RecipientInput } from '../people/RecipientInput';
+import { recipientsStyle } from '../people/RecipientLine';
 
 type Props = {
   selectedUsers: readonly Contact[];
@@ -28,7 +29,8 @@ export function InputWithUserChips({
       keyboardShouldPersistTaps="always"
       onContentSizeChange={() => area.current?.scrollToEnd()}
       style={styles.area}
-      contentContainerStyle={styles.chips}
+      // Also at the limit they wrap: in one line most of eight names would lie beyond the screen's edge.
+      contentContainerStyle={recipientsStyle}
     >
       {selectedUsers.map((user) => (
         <Chip
@@ -48,24 +50,10 @@ export function InputWithUserChips({
           autoCorrect={false}
           autoCapitalize="none"
           submitBehavior="submit"
-          style={styles.field}
         />
       )}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({
-  area: { flex: 1, maxHeight: 100 },
-  // Also at the limit they wrap: in one line most of eight names would lie beyond the screen's edge.
-  chips: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignContent: 'center',
-    gap: spacing.xxs,
-    minHeight: 56,
-    paddingVertical: 6,
-  },
-  field: { flexGrow: 1, flexBasis: 120 },
-});
+const styles = StyleSheet.create({ area: { flex: 1, maxHeight: 100 } });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { palette, spacing, Text } from '#/designsystem';
+import { palette } from '#/designsystem';
 import { ChatLoadingAndErrorView } from '../connection';
 import type { Contact } from '../contacts/Contact';
+import { RecipientLine } from '../people/RecipientLine';
 import { InputWithUserChips } from './InputWithUserChips';
 import { MessageChannelContent } from './MessageChannelContent';
 import { useRecipientPicker } from './useRecipientPicker';
@@ -26,8 +27,7 @@ export function InternalChannelNewMessage({
   const { selectedUsers } = picker;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <View style={styles.header}>
-        <Text style={styles.label}>To:</Text>
+      <RecipientLine>
         <InputWithUserChips
           selectedUsers={selectedUsers}
           onRemoveSelectedUser={picker.onRemoveSelectedUser}
@@ -35,7 +35,7 @@ export function InternalChannelNewMessage({
           limitChipValues={picker.maxCountSelectedUser}
           allowEmails={allowInvitePhoneContacts}
         />
-      </View>
+      </RecipientLine>
       <View {...picker.search.resultsProps} style={styles.content}>
         <ChatLoadingAndErrorView>
           <MessageChannelContent picker={picker} allowInvitePhoneContacts={allowInvitePhoneContacts} />
@@ -48,14 +48,5 @@ export function InternalChannelNewMessage({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.neutral[900] },
-  header: {
-    flexDirection: 'row',
-    gap: spacing.xs,
-    paddingHorizontal: spacing.md,
-    borderBottomWidth: 1,
-    borderColor: palette.neutral[700],
-    backgroundColor: palette.neutral[1000],
-  },
-  label: { marginTop: spacing.md },
   content: { flex: 1, backgroundColor: palette.neutral[1000] },
 });

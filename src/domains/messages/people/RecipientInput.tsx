@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { fontSizes, palette, spacing } from '#/designsystem';
 
 /** The field after "To:", which searches for whom a message goes to. */
-export function RecipientInput({ style, ...field }: TextInputProps) {
+export function RecipientInput(field: TextInputProps) {
   return (
     <TextInput
       aria-label={field.placeholder}
@@ -10,15 +10,19 @@ export function RecipientInput({ style, ...field }: TextInputProps) {
       returnKeyType="search"
       keyboardAppearance="dark"
       {...field}
-      style={[styles.field, style]}
+      style={styles.field}
     />
   );
 }
 
 const styles = StyleSheet.create({
   field: {
+    flexGrow: 1,
+    flexBasis: 120,
     minWidth: 0,
+    // As high as a finger needs, in a line as high as a chip.
     height: 44,
+    marginVertical: -4,
     paddingHorizontal: spacing.xxs,
     color: palette.neutral[50],
     fontSize: fontSizes.md,

@@ -11,7 +11,7 @@ export function ProjectsSearchScreen() {
   return <ProjectsSearchTemplate {...useProjectsSearchScreen()} />;
 }
 
-export function ProjectsSearchTemplate(state: ProjectsSearchState) {
+function ProjectsSearchTemplate(state: ProjectsSearchState) {
   const { selectedProject, isLoading } = state;
   if (state.hasError) return <GenericErrorView onPressRetry={state.retry} />;
   const channelId = selectedProject?.chatChannelId;

@@ -9,6 +9,7 @@ import {
   TouchableBackgroundColor,
   useBusyAction,
 } from '#/designsystem';
+import { rowStyles, RowTexts } from '../people/RowTexts';
 import type { Project, ProjectsSearchState } from './useProjectsSearchScreen';
 
 export function ResultContent({ projects, searchInputValue, ...state }: ProjectsSearchState) {
@@ -38,23 +39,11 @@ function ProjectItem({
   onPress: () => void;
 }) {
   return (
-    <TouchableBackgroundColor onPress={onPress} style={styles.row}>
+    <TouchableBackgroundColor onPress={onPress} style={rowStyles.row}>
       <Avatar size={spacing.xxl} name={name} avatarUrl={thumbnailUrl} />
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
+      <RowTexts title={name} />
     </TouchableBackgroundColor>
   );
 }
 
-const styles = StyleSheet.create({
-  nothing: { padding: spacing.md },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingHorizontal: spacing.md,
-    paddingVertical: spacing.sm,
-  },
-  name: { flex: 1 },
-});
+const styles = StyleSheet.create({ nothing: { padding: spacing.md } });

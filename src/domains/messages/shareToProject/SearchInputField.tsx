@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip, palette, spacing, Text } from '#/designsystem';
+import { Chip } from '#/designsystem';
 import { RecipientInput } from '../people/RecipientInput';
+import { RecipientLine, recipientsStyle } from '../people/RecipientLine';
 import type { ProjectsSearchState } from './useProjectsSearchScreen';
 
 export function SearchInputField({ selectedProject, ...state }: ProjectsSearchState) {
   return (
-    <View style={styles.row}>
-      <Text>To:</Text>
-      {selectedProject ? (
-        <View style={styles.chip}>
+    <RecipientLine>
+      <View style={[recipientsStyle, styles.recipient]}>
+        {selectedProject ? (
           <Chip
             isChecked
             name={selectedProject.name}
@@ -16,32 +16,18 @@ export function SearchInputField({ selectedProject, ...state }: ProjectsSearchSt
             imageUrl={selectedProject.thumbnailUrl ?? undefined}
             onDismiss={state.clearSelectedProject}
           />
-        </View>
-      ) : (
-        <RecipientInput
-          placeholder="Type channel name"
-          value={state.searchInputValue}
-          onChangeText={state.onSearchInputChange}
-          readOnly={state.isLoading}
-          clearButtonMode="never"
-          style={styles.field}
-        />
-      )}
-    </View>
+        ) : (
+          <RecipientInput
+            placeholder="Type channel name"
+            value={state.searchInputValue}
+            onChangeText={state.onSearchInputChange}
+            readOnly={state.isLoading}
+            clearButtonMode="never"
+          />
+        )}
+      </View>
+    </RecipientLine>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.xs,
-    minHeight: 57,
-    paddingHorizontal: spacing.md,
-    borderBottomWidth: 1,
-    borderColor: palette.neutral[700],
-    backgroundColor: palette.neutral[1000],
-  },
-  chip: { flexShrink: 1 },
-  field: { flex: 1 },
-});
+const styles = StyleSheet.create({ recipient: { flex: 1 } });
