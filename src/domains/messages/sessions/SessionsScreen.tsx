@@ -7,7 +7,7 @@ export function SessionsScreen() {
   return <SessionsTemplate {...useSessionsScreen()} />;
 }
 
-export function SessionsTemplate(state: SessionsScreenState) {
+function SessionsTemplate(state: SessionsScreenState) {
   const { rooms, refetch, startSession } = state;
   if (state.hasError) return <GenericErrorView onPressRetry={refetch} />;
   if (state.isLoading) return <Loading />;
@@ -20,17 +20,21 @@ export function SessionsTemplate(state: SessionsScreenState) {
         onStartNewRoom={startSession}
       />
       {rooms.length > 0 && (
-        <Button
-          isRounded
-          variant="secondary"
-          title={StartSessionTitle}
-          isLoading={state.isStarting}
-          onPress={startSession}
-          style={styles.button}
-        />
+        <View style={styles.footer}>
+          <Button
+            isRounded
+            variant="secondary"
+            title={StartSessionTitle}
+            isLoading={state.isStarting}
+            onPress={startSession}
+          />
+        </View>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, button: { margin: spacing.md } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  footer: { alignSelf: 'center', width: '100%', maxWidth: 512, padding: spacing.md },
+});
