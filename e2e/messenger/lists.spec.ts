@@ -214,7 +214,10 @@ test('a cover fades out under the name that overlaps it', async ({ page, openSig
   await name.hover();
   const layers = await name.evaluate((element) => {
     const { x, y } = element.getBoundingClientRect();
-    return document.elementsFromPoint(x + 1, y + 1).map(({ localName }) => localName);
+    return document.elementsFromPoint(x + 1, y + 1).flatMap((layer) => {
+      if (layer.localName === 'img') return 'picture';
+      return getComputedStyle(layer).backgroundImage.includes('gradient') ? 'fade' : [];
+    });
   });
-  expect(layers.filter((layer) => layer === 'rect' || layer === 'img').slice(0, 2)).toEqual(['rect', 'img']);
+  expect(layers.slice(0, 2)).toEqual(['fade', 'picture']);
 });
