@@ -3,14 +3,15 @@ import { field, row as message, send } from './chat/conversation';
 import { openTrack } from './chat/writing';
 import { homeTab, pressInWizard, releaseRow, wizard } from './distribution/steps';
 import { continueAs } from './identity/signIn';
-import { button, choose, closeToasts, entry, expectTitle, row } from './library/actions';
+import { row } from './library/actions';
 import { goBack } from './library/browse';
 import { format, seekTo } from './mastering/steps';
 import { row as channelRow } from './messenger/messenger';
-import { pickStranger, shown } from './network/people';
+import { pickStranger } from './network/people';
 import { shownPosition } from './player/player';
 import { closeEditor, openProject, track } from './studio/editor';
 import { expectSilence, expectToHear } from './support/ear';
+import { button, choose, closeToasts, entry, expectTitle, shownText } from './support/steps';
 import { Alex, expect, Robin, test } from './support/test';
 import { aWavFile, UploadedTrackNumber } from './support/transfers';
 
@@ -88,7 +89,7 @@ test('a new member takes a song from the upload to the stores, and leaves nothin
   await test.step('Alex joins in another browser and comments at a moment of the track', async () => {
     const [invitation] = control.mails({ to: 'alex-rivers@example.com' });
     const alex = await openSecondDevice(invitation!.link!.url, Alex);
-    await expect(shown(alex, 'You joined this channel')).toBeVisible();
+    await expect(shownText(alex, 'You joined this channel')).toBeVisible();
     await openTrack(alex, Song);
     await seekTo(alex, 0.3);
     await expect(alex.getByRole('checkbox', { name: /^Comment at 0:03/ })).toBeChecked();

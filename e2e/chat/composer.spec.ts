@@ -1,6 +1,7 @@
+import { button } from '../support/steps';
 import { Ann, Ben, expect, test } from '../support/test';
 import { choose, field, row, send, settle } from './conversation';
-import { Band, button, lastMessage } from './writing';
+import { Band, lastMessage } from './writing';
 
 test.describe('in a channel', () => {
   test.beforeEach(({ openSignedIn }) => openSignedIn(`/messages/${Band}`));

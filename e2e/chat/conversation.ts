@@ -29,9 +29,6 @@ export async function choose(page: Page, text: string, entry: string) {
   await expect(menu(page)).toBeHidden();
 }
 
-export const confirm = (page: Page, name: string) =>
-  page.getByRole('dialog', { name: 'Confirm' }).getByRole('button', { name }).click();
-
 /** Lets the list lay out and draw what a change calls for. */
 export const settle = (page: Page) =>
   page.evaluate(async () => {
@@ -63,3 +60,4 @@ export async function reach(page: Page, name: RegExp) {
   while (!(await card.count())) await scrollUp(page, 400);
   return card;
 }
+export { confirm } from '../support/steps';

@@ -1,8 +1,9 @@
 import { holdAnswers } from '../network/people';
 import { outwait } from '../support/outwait';
+import { button, confirm } from '../support/steps';
 import { Alex, Ben, expect, test } from '../support/test';
-import { choose, confirm, DemoBand, field, menu, openMenu, pathOf, row } from './conversation';
-import { button, openTrack } from './writing';
+import { choose, DemoBand, field, menu, openMenu, pathOf, row } from './conversation';
+import { openTrack } from './writing';
 
 const Tour = { channelId: 'spring-tour', userId: Alex };
 const Closed = 'You’re not a member of this channel.';

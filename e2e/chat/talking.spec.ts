@@ -1,17 +1,6 @@
+import { confirm } from '../support/steps';
 import { Ann, expect, test } from '../support/test';
-import {
-  choose,
-  confirm,
-  DemoBand,
-  field,
-  menu,
-  openMenu,
-  pathOf,
-  row,
-  send,
-  settle,
-  WithAnn,
-} from './conversation';
+import { choose, DemoBand, field, menu, openMenu, pathOf, row, send, settle, WithAnn } from './conversation';
 
 test('two members talk, react, edit, answer in a thread and delete, and each sees it at once', async ({
   page: alex,

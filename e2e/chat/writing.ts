@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
+import { button } from '../support/steps';
 import { expect } from '../support/test';
 
 export const Band = 'demo-band';
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const waitingItem = (page: Page, name: string) =>
   page.getByRole('list', { name: 'Files to send' }).getByRole('listitem').filter({ hasText: name });
 
@@ -36,3 +36,5 @@ export async function openByPush(page: Page, service: TestService, channelId: st
   service.control.postMessage({ channelId, text: 'Got a minute?' });
   await page.getByRole('button', { name: /Got a minute/ }).click();
 }
+
+export { button } from '../support/steps';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, entry, sheet } from '../library/actions';
+import { button, entry, sheet } from '../support/steps';
 import { expect, test } from '../support/test';
 import { dialog, test as galleryTest, trigger } from './sheets/gallery';
 

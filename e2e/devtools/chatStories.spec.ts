@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from '../settings/steps';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 
 const address = (story: string) => `/catalogue?story=domains-messages-components-${story}`;

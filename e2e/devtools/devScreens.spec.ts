@@ -1,4 +1,4 @@
-import { button } from '../settings/steps';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 
 test('no address reaches a developer screen in a release build', async ({ page, openSignedIn }) => {

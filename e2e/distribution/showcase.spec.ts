@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, pressTwice, sheet } from '../library/actions';
+import { button, pressTwice, sheet } from '../support/steps';
 import { expect, Robin, test } from '../support/test';
 import { homeTab, pressInWizard, releaseRow, showcaseProgress } from './steps';
 

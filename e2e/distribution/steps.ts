@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { button, entry } from '../library/actions';
 
 export const releaseRow = (page: Page, title: string) =>
   page.getByTestId('release-row').filter({ has: page.getByText(title, { exact: true }) });
@@ -13,16 +12,6 @@ export const wizard = (page: Page) => page.frameLocator('iframe[src*="/releases/
 export const pressInWizard = (page: Page, name: string) =>
   wizard(page).getByRole('button', { name, exact: true }).click();
 
-export const openMenu = (page: Page, title: string) => button(page, `More actions for ${title}`).click();
-
-export async function choose(page: Page, title: string, text: string) {
-  await openMenu(page, title);
-  await entry(page, text).click();
-}
-
-export const confirm = (page: Page, text: string) =>
-  button(page.getByRole('dialog', { name: 'Confirm' }), text).click();
-
 export const chartPoints = (page: Page) =>
   page.getByRole('group', { name: 'Streams and downloads' }).getByRole('button');
 
@@ -33,3 +22,5 @@ export const showcaseProgress = (page: Page) =>
     .evaluateAll((bars) =>
       bars.reduce((sum, bar) => sum + new DOMMatrix(getComputedStyle(bar).transform).a, 0),
     );
+
+export { openMenu, choose, confirm } from '../support/steps';

@@ -1,7 +1,7 @@
-import { button, expectTitle, sent, toast } from '../library/actions';
 import { outwait } from '../support/outwait';
+import { button, choose, expectTitle, sent, toast } from '../support/steps';
 import { expect, test } from '../support/test';
-import { chartPoints, choose } from './steps';
+import { chartPoints } from './steps';
 
 test('a top release opens at the same period, and its chart tells the same total point by point', async ({
   page,

@@ -2,14 +2,13 @@ import type { Page } from '@playwright/test';
 import { fullPlayer, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence } from '../support/ear';
 import { outwait } from '../support/outwait';
+import { button } from '../support/steps';
 import { Alex, Robin, expect, test } from '../support/test';
 import { pressDownload } from '../support/transfers';
 import { continueAs, letTwoHoursPass } from './signIn';
 
 // With its fades, the screen that leaves is drawn for a while longer than it exists.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const storedValues = (page: Page) => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
 

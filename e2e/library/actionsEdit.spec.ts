@@ -1,24 +1,22 @@
 import { expectPlaying, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
-import { expect, test } from '../support/test';
 import {
   button,
   choose,
-  chooseInHeader,
   closeToasts,
   entry,
   expectTitle,
-  heldItem,
-  openFolder,
   pressTwice,
-  row,
   sent,
   sheet,
+  shownText,
   toast,
   topOf,
-} from './actions';
-import { expectFirstRows, expectRows, goBack, scrollDownTo, searchField, shownText } from './browse';
+} from '../support/steps';
+import { expect, test } from '../support/test';
+import { chooseInHeader, heldItem, openFolder, row } from './actions';
+import { expectFirstRows, expectRows, goBack, scrollDownTo, searchField } from './browse';
 
 const LongName = 'Ночь 夜の歌 ليلة '.repeat(20).slice(0, 254) + 'ß';
 

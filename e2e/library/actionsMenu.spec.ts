@@ -1,19 +1,19 @@
 import { wizard } from '../distribution/steps';
-import { expect, test } from '../support/test';
-import { aWavFile } from '../support/transfers';
 import {
   button,
   choose,
   entry,
   expectTitle,
   holdRequests,
-  openFolder,
   openMenu,
   pressTwice,
   sent,
   sheet,
   toast,
-} from './actions';
+} from '../support/steps';
+import { expect, test } from '../support/test';
+import { aWavFile } from '../support/transfers';
+import { openFolder } from './actions';
 import { goBack } from './browse';
 
 test('a shared link leads to the track', async ({ page, service, openSignedIn }) => {

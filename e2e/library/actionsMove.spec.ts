@@ -1,23 +1,20 @@
 import type { Page } from '@playwright/test';
 import { outwait } from '../support/outwait';
-import { expect, test } from '../support/test';
 import {
   button,
   choose,
-  chooseInHeader,
   closeToasts,
   expectTitle,
-  heldItem,
   holdRequests,
   keepToasts,
-  openFolder,
   pressTwice,
-  row,
   sent,
   sheet,
   toast,
   topOf,
-} from './actions';
+} from '../support/steps';
+import { expect, test } from '../support/test';
+import { chooseInHeader, heldItem, openFolder, row } from './actions';
 import { expectFirstRows, expectRows, goBack, namesInPage, scrollDownTo, searchField } from './browse';
 
 const moveHere = (page: Page) => button(page, 'Move here');

@@ -2,6 +2,7 @@ import { tapPush } from '../foundation/support';
 import { miniPlayer, playTrack, rowOf } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
+import { shownText } from '../support/steps';
 import { expect, Robin, test } from '../support/test';
 import {
   expectFirstRows,
@@ -13,7 +14,6 @@ import {
   scrollDownTo,
   scrollPosition,
   searchField,
-  shownText,
 } from './browse';
 
 const Top = [

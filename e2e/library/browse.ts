@@ -6,9 +6,6 @@ export const list = (page: Page) => page.getByTestId('library-list').filter({ vi
 
 export const searchField = (page: Page) => page.getByRole('searchbox');
 
-export const shownText = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
-
 export const goBack = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).click();
 
 export const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh' }).press('Enter');
@@ -88,3 +85,5 @@ export async function applyFilters(page: Page, ...choices: string[]) {
 /** An event sent before that would be lost. */
 export const untilListsListen = (service: TestService) =>
   expect.poll(() => service.control.received().subscriptions).toContain('libraryUpdate');
+
+export { shownText } from '../support/steps';

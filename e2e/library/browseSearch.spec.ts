@@ -1,7 +1,8 @@
-import { button, miniPlayer, playTrack, rowOf } from '../player/player';
+import { miniPlayer, playTrack, rowOf } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
+import { button, shownText } from '../support/steps';
 import { expect, test } from '../support/test';
-import { applyFilters, expectFirstRows, expectRows, goBack, searchField, shownText } from './browse';
+import { applyFilters, expectFirstRows, expectRows, goBack, searchField } from './browse';
 
 test('the search field keeps the focus while a search runs, and a slow search holds up no later one', async ({
   page,

@@ -1,13 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 import { drawInPhoneFont } from '../support/phoneFont';
 import { expectWithinLimit } from '../limits/limits';
-import { button, miniPlayer, playTrack } from '../player/player';
+import { miniPlayer, playTrack } from '../player/player';
 import { expectToHear } from '../support/ear';
 import { watchRedraws } from '../support/redraws';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
+import { row } from './actions';
 
-const row = (page: Page, name: string) =>
-  page.getByTestId('library-row').filter({ has: page.getByText(name, { exact: true }), visible: true });
 const press = (page: Page, name: string) => row(page, name).getByText(name, { exact: true }).click();
 const heightOf = async (area: Locator) => Math.round((await area.boundingBox())!.height);
 const strips = (page: Page) => page.getByRole('button', { name: 'Master preview', exact: true });

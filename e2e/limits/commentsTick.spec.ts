@@ -1,7 +1,8 @@
 import { row } from '../chat/conversation';
-import { Band, button, openTrack } from '../chat/writing';
+import { Band, openTrack } from '../chat/writing';
 import { shownPosition } from '../player/player';
 import { watchRedraws, type Redraw } from '../support/redraws';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';
 

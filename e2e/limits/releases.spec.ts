@@ -1,6 +1,6 @@
-import { chartPoints, choose, releaseRow, showcaseProgress } from '../distribution/steps';
-import { button } from '../library/actions';
+import { chartPoints, releaseRow, showcaseProgress } from '../distribution/steps';
 import { watchRedraws } from '../support/redraws';
+import { button, choose } from '../support/steps';
 import { expect, Robin, test } from '../support/test';
 import { expectWithinLimit } from './limits';
 

@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { field, row } from '../chat/conversation';
-import { Band, button } from '../chat/writing';
+import { Band } from '../chat/writing';
 import { compare } from '../support/bench';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 
 const AllowedMs = 50;

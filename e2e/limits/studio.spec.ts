@@ -1,6 +1,5 @@
 import { createRequire } from 'node:module';
 import type * as SampleRates from '../../src/platform/audioContext/sampleRates';
-import { button } from '../library/actions';
 import {
   closeEditor,
   drag,
@@ -13,6 +12,7 @@ import {
 } from '../studio/editor';
 import { installProbe } from '../support/probe';
 import { watchRedraws, type Redraw } from '../support/redraws';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';
 import { measureMemory } from './longLibrary';

@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { expectWithinLimit } from '../limits/limits';
 import { expectSilence, expectToHear } from '../support/ear';
 import { watchRedraws } from '../support/redraws';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import { markOf, placeOf, Rate, serveMarkedSamples, switchesIn } from './markedSamples';
 import { installProbe } from '../support/probe';
 import {
-  button,
   choice,
   chooseFromMenu,
   closeModal,

@@ -1,6 +1,7 @@
 import { writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { wavHeader } from '../../service/src/features/audio/writeSound';
 import type { TestService } from '../../service/src/testing';
 import { seededRandom } from '../support/random';
 import { isSample } from './steps';
@@ -24,18 +25,7 @@ export const markOf = (key: string) => (Keys.indexOf(key) + 1) / 12;
 function markedWav(key: string, frames = Frames) {
   const samples = new Int16Array(2 * frames).fill(Math.round(markOf(key) * FullScale));
   for (let frame = 0; frame < frames; frame++) samples[2 * frame] = noise[frame]!;
-  const header = Buffer.from('RIFF....WAVEfmt ....................data....');
-  for (const [offset, value] of [
-    [4, 36 + samples.byteLength],
-    [16, 16],
-    [20, 0x2_0001],
-    [24, Rate],
-    [28, 4 * Rate],
-    [32, 0x10_0004],
-    [40, samples.byteLength],
-  ] as const) {
-    header.writeUInt32LE(value, offset);
-  }
+  const header = wavHeader({ sampleRate: Rate, channels: 2 }, 16, samples.byteLength);
   return Buffer.concat([header, Buffer.from(samples.buffer)]);
 }
 

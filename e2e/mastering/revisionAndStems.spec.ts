@@ -1,6 +1,7 @@
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import { aWavFile } from '../support/transfers';
-import { button, chooseFromMenu, expectModalGone } from './steps';
+import { chooseFromMenu, expectModalGone } from './steps';
 
 test.beforeEach(({ service }) => service.control.configure({ pace: 0.05 }));
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { button } from '../support/steps';
 import { expect } from '../support/test';
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const choice = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 export const format = (page: Page, name: string) => page.getByRole('radio', { name: new RegExp(`^${name}`) });
 export const seekBar = (page: Page) => page.getByRole('slider', { name: 'Playback position' });
@@ -37,3 +37,5 @@ export const closeModal = (page: Page) => button(page, 'Close').first().click();
 /** Sooner than waiting for them to go. One may go by itself meanwhile. */
 export const dismissToasts = (page: Page) =>
   button(page, 'Close').evaluateAll((buttons) => buttons.forEach((each) => (each as HTMLElement).click()));
+
+export { button } from '../support/steps';

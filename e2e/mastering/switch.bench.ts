@@ -1,7 +1,8 @@
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import { markOf, Rate, serveMarkedSamples, switchesIn } from './markedSamples';
 import { installProbe } from '../support/probe';
-import { button, choice, openComparison, seekBar } from './steps';
+import { choice, openComparison, seekBar } from './steps';
 
 test('from a press on "Original" or "Master" until that sound is heard', async ({
   page,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, choose, closeToasts, pressTwice, sheet, toast } from '../library/actions';
-import { goBack, shownText } from '../library/browse';
+import { goBack } from '../library/browse';
 import { holdAnswers } from '../network/people';
+import { button, choose, closeToasts, pressTwice, sheet, shownText, toast } from '../support/steps';
 import { expect, test } from '../support/test';
 import { expectFirstRows } from './messenger';
 

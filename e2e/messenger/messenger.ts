@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from '../library/actions';
+import { button } from '../support/steps';
 import { expect } from '../support/test';
 
 export const rows = (page: Page) => page.getByTestId('channel-row').filter({ visible: true });

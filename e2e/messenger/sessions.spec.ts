@@ -1,5 +1,5 @@
-import { button, pressTwice, toast } from '../library/actions';
-import { refresh, shownText } from '../library/browse';
+import { refresh } from '../library/browse';
+import { button, pressTwice, shownText, toast } from '../support/steps';
 import { expect, Robin, test } from '../support/test';
 
 test('a first session starts after a failure, and its room is listed after a refresh', async ({

@@ -1,17 +1,7 @@
 import { attachFile, waitingItem } from '../chat/writing';
-import { choose, expectTitle, holdRequests } from '../library/actions';
+import { choose, expectTitle, holdRequests, shownText } from '../support/steps';
 import { expect, test } from '../support/test';
-import {
-  chips,
-  composer,
-  NewMessage,
-  pickContact,
-  press,
-  pressTwice,
-  shown,
-  textsIn,
-  toLine,
-} from './people';
+import { chips, composer, NewMessage, pickContact, press, pressTwice, textsIn, toLine } from './people';
 
 const FromAnn = 'Can we try it a half step lower?';
 const FromBen = 'Brushes in the verse, sticks from the bridge on';
@@ -24,10 +14,10 @@ test('a track from the library goes to the chat of exactly those in the "To:" li
   await openSignedIn();
   await choose(page, 'Morning', 'Send to a chat');
   await pickContact(page, 'Ann');
-  await expect(shown(page, FromAnn)).toBeVisible();
+  await expect(shownText(page, FromAnn)).toBeVisible();
   await pickContact(page, 'Ben');
   await pickContact(page, 'Maya');
-  await expect(shown(page, 'Rehearsal on Saturday at two?')).toBeVisible();
+  await expect(shownText(page, 'Rehearsal on Saturday at two?')).toBeVisible();
   await composer(page).fill('Learn this one');
   await press(page, 'Send');
 
@@ -46,7 +36,7 @@ test('a chat that loads late, or not at all, never stands under other names', as
   const release = await holdRequests(page, 'createUsersChatChannel');
   await pickContact(page, 'Ann');
   await press(page, 'Remove Ann Sommer');
-  await expect(shown(page, 'CONTACTS')).toBeVisible();
+  await expect(shownText(page, 'CONTACTS')).toBeVisible();
   service.control.fail({ name: 'createUsersChatChannel', delayMs: 1500 });
   release();
   await expect.poll(() => service.control.requests({ name: 'createUsersChatChannel' })).toHaveLength(1);
@@ -62,8 +52,8 @@ test('a chat that loads late, or not at all, never stands under other names', as
   service.control.fail({ name: 'createUsersChatChannel', error: 'Down' });
   await pickContact(page, 'Theo');
   await expect(chips(page)).toHaveCount(2);
-  await expect(shown(page, 'CONTACTS')).toBeVisible();
-  await expect(shown(page, FromBen)).toBeHidden();
+  await expect(shownText(page, 'CONTACTS')).toBeVisible();
+  await expect(shownText(page, FromBen)).toBeHidden();
   await expect(composer(page)).toBeHidden();
 });
 
@@ -73,7 +63,7 @@ test('recipients and words outlast a time offline', async ({ page, context, serv
   await pickContact(page, 'Ben');
   await composer(page).fill('Half a thought');
   await context.setOffline(true);
-  await expect(shown(page, 'Looks like you’re offline')).toBeVisible();
+  await expect(shownText(page, 'Looks like you’re offline')).toBeVisible();
   await context.setOffline(false);
   await press(page, 'Send');
   await expect.poll(() => textsIn(service, 'alex-ben').at(-1)).toBe('Half a thought');
@@ -86,16 +76,16 @@ test('a failed search of the network is repeated only on "Retry"', async ({
 }) => {
   await openSignedIn(NewMessage);
   await toLine(page).fill('Mar');
-  await expect(shown(page, 'Ann Sommer')).toBeHidden();
+  await expect(shownText(page, 'Ann Sommer')).toBeHidden();
   service.control.fail({ name: 'networkUsersAutocomplete', error: 'Down' });
   await press(page, /^Browse TAVRO Network/);
   await press(page, 'Retry');
-  await expect(shown(page, 'Cleo Marsh')).toBeVisible();
-  await expect(shown(page, 'Theo Marchetti')).toBeHidden();
+  await expect(shownText(page, 'Cleo Marsh')).toBeVisible();
+  await expect(shownText(page, 'Theo Marchetti')).toBeHidden();
   expect(service.control.requests({ name: 'networkUsersAutocomplete' })).toHaveLength(2);
   await press(page, 'Clear search');
-  await expect(shown(page, 'Robin Hale')).toBeVisible();
-  await expect(shown(page, 'Dan Ito')).toBeHidden();
+  await expect(shownText(page, 'Robin Hale')).toBeVisible();
+  await expect(shownText(page, 'Dan Ito')).toBeHidden();
 });
 
 test('the members of a group lead to their profiles, and a profile to the chat', async ({
@@ -108,12 +98,12 @@ test('the members of a group lead to their profiles, and a profile to the chat',
   const member = page.getByRole('dialog', { name: 'Profiles' }).getByRole('button', { name: /^Ben Okafor/ });
   service.control.fail({ name: 'networkUser', error: 'Down' });
   await member.click();
-  await expect(shown(page, 'Oops! Something went wrong!')).toBeVisible();
+  await expect(shownText(page, 'Oops! Something went wrong!')).toBeVisible();
   await page.keyboard.press('Escape');
   await member.click();
-  await expect(shown(page, 'Drummer, Percussionist')).toBeVisible();
+  await expect(shownText(page, 'Drummer, Percussionist')).toBeVisible();
   await press(page, 'Message');
-  await expect(shown(page, FromBen)).toBeVisible();
+  await expect(shownText(page, FromBen)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
@@ -158,7 +148,7 @@ test('a reload above the "To:" line returns to it', async ({ page, openSignedIn 
   ] as const)
     for (const leave of [() => page.goBack(), () => page.reload()]) {
       await toLine(page).fill('juno@example.com');
-      await shown(page, 'Send invite by email').waitFor();
+      await shownText(page, 'Send invite by email').waitFor();
       await press(page, row);
       await expectTitle(page, title);
       await leave();

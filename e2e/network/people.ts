@@ -1,12 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
-import { pressTwice as pressInOneFrame } from '../library/actions';
+import { pressTwice as pressInOneFrame, shownText } from '../support/steps';
 
 export const NewMessage = '/messages/to?allowInvitePhoneContacts=true';
 
-/** The screens beneath stay in the page, hidden. */
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 export const pressTwice = (area: Page | Locator, name: string | RegExp) =>
@@ -28,7 +25,7 @@ export async function pickContact(page: Page, name: string) {
 
 export async function pickStranger(page: Page, name: string) {
   await toLine(page).fill(name);
-  await shown(page, `No contacts found for "${name}"`).waitFor();
+  await shownText(page, `No contacts found for "${name}"`).waitFor();
   await press(page, /^Browse TAVRO Network/);
   await pressTwice(page, new RegExp(`^${name}`));
 }
@@ -64,3 +61,5 @@ function withResolvers() {
   let resolve!: () => void;
   return { promise: new Promise<void>((settle) => (resolve = settle)), resolve };
 }
+
+export { shownText as shown } from '../support/steps';

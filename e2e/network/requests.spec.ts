@@ -1,6 +1,6 @@
 import { localDeployment } from '../../service/src/deployment';
-import { choose } from '../library/actions';
 import { outwait } from '../support/outwait';
+import { choose, shownText } from '../support/steps';
 import { Alex, Cleo, Dan, expect, test } from '../support/test';
 import {
   chips,
@@ -12,7 +12,6 @@ import {
   pickStranger,
   press,
   pressTwice,
-  shown,
   textsIn,
   toLine,
 } from './people';
@@ -34,21 +33,21 @@ test('a request sent in one tab is accepted in another, and then the two talk', 
   expect(service.control.chatUser({ userId: Cleo }).unreadChannels).toBe(0);
   await expect.poll(() => service.control.pushDevices({ userId: Cleo })).toBe(1);
   await pressTwice(page, 'Send');
-  await expect(shown(page, Waiting)).toBeVisible();
-  await expect(shown(page, 'Would you mix our EP?')).toHaveCount(1);
-  await expect(shown(page, 'Accept')).toBeHidden();
+  await expect(shownText(page, Waiting)).toBeVisible();
+  await expect(shownText(page, 'Would you mix our EP?')).toHaveCount(1);
+  await expect(shownText(page, 'Accept')).toBeHidden();
 
   await press(cleo, /Alex Rivers wants to connect with you/);
   await expect(
-    shown(cleo, 'You have received a connection request. Once accepted, you can continue messaging.'),
+    shownText(cleo, 'You have received a connection request. Once accepted, you can continue messaging.'),
   ).toBeVisible();
   expect(service.control.requests({ name: 'AcceptInvitation' })).toEqual([]);
   await pressTwice(cleo, 'Accept');
-  await expect(shown(cleo, 'Connection request accepted')).toBeVisible();
+  await expect(shownText(cleo, 'Connection request accepted')).toBeVisible();
   await composer(cleo).fill('Gladly');
   await press(cleo, 'Send');
 
-  await expect(shown(page, 'Gladly')).toBeVisible();
+  await expect(shownText(page, 'Gladly')).toBeVisible();
   await expect(composer(page)).toBeVisible();
   expect(textsIn(service, openChannelId(page))).toEqual(['Would you mix our EP?', 'Gladly']);
   for (const name of ['RequestConnection', 'AcceptInvitation'])
@@ -63,19 +62,19 @@ test('a declined request is told to both, and can be turned round from the profi
 }) => {
   const dan = await openSecondDevice('/messages/alex-dan', Dan);
   await openSignedIn('/messages/alex-dan');
-  await expect(shown(dan, 'Alex Rivers has not responded to your connection request yet')).toBeVisible();
+  await expect(shownText(dan, 'Alex Rivers has not responded to your connection request yet')).toBeVisible();
   service.control.fail({ name: 'DeclineInvitation', error: 'Down' });
   await press(page, 'Decline');
-  await expect(shown(page, 'Sorry, an error occurred declining your connect request')).toBeVisible();
+  await expect(shownText(page, 'Sorry, an error occurred declining your connect request')).toBeVisible();
   await press(page, 'Decline');
-  await expect(shown(page, /^You have declined Dan Ito's connection request/)).toBeVisible();
-  await expect(shown(dan, 'Alex Rivers has declined your connection request')).toBeVisible();
+  await expect(shownText(page, /^You have declined Dan Ito's connection request/)).toBeVisible();
+  await expect(shownText(dan, 'Alex Rivers has declined your connection request')).toBeVisible();
 
   await page.getByRole('button', { name: 'Profile of Dan Ito' }).last().click();
   await pressTwice(page, 'Connect');
-  await expect(shown(page, 'Dan Ito has not responded to your connection request yet')).toBeVisible();
-  await expect(shown(dan, 'Alex Rivers wants to connect with you on the TAVRO Network')).toBeVisible();
-  await expect(shown(page, 'Failed to request connection')).toBeHidden();
+  await expect(shownText(page, 'Dan Ito has not responded to your connection request yet')).toBeVisible();
+  await expect(shownText(dan, 'Alex Rivers wants to connect with you on the TAVRO Network')).toBeVisible();
+  await expect(shownText(page, 'Failed to request connection')).toBeHidden();
   expect(service.control.requests({ name: 'RequestConnection' })).toHaveLength(1);
   expect(textsIn(service, 'alex-dan').at(-1)).toMatch(/^Hey, I’m using TAVRO.*\/en\/mobile-app\/$/);
 });
@@ -95,14 +94,14 @@ test('a request that fails gives its words back, whatever became of the captcha'
     await press(page, 'Send');
     await expect.poll(() => service.control.requests({ name: 'captcha' })).toHaveLength(index + 1);
     await outwait(page, () => expect(composer(page)).toHaveValue('Would you mix our EP?', { timeout: 50 }));
-    await expect(shown(page, 'Failed to request connection').first()).toBeVisible();
+    await expect(shownText(page, 'Failed to request connection').first()).toBeVisible();
   }
   expect(service.control.requests({ name: 'RequestConnection' })).toEqual([]);
 
   service.control.setCaptcha({ ending: 'token' });
   await press(page, 'Send');
-  await expect(shown(page, Waiting)).toBeVisible();
-  await expect(shown(page, 'Would you mix our EP?')).toHaveCount(1);
+  await expect(shownText(page, Waiting)).toBeVisible();
+  await expect(shownText(page, 'Would you mix our EP?')).toHaveCount(1);
 });
 
 test('a track from the library goes to a stranger with the request, also at the second try', async ({
@@ -115,10 +114,10 @@ test('a track from the library goes to a stranger with the request, also at the 
   await pickStranger(page, 'Cleo');
   service.control.fail({ name: 'shareInChannel', error: 'Down' });
   await press(page, 'Send');
-  await expect(shown(page, 'Failed to request connection')).toBeVisible();
+  await expect(shownText(page, 'Failed to request connection')).toBeVisible();
   await press(page, 'Send');
 
-  await expect(shown(page, Waiting)).toBeVisible();
+  await expect(shownText(page, Waiting)).toBeVisible();
   expect(service.control.chatMessages({ channelId: openChannelId(page) })).toMatchObject([
     { text: 'Alex Rivers wants to share a track with you' },
     { attachments: [{ assetId: 'morning', state: 'Available' }] },
@@ -156,7 +155,7 @@ test('a request that is answered after its profile was closed opens no chat', as
   await answer.isHeld;
   await page.keyboard.press('Escape');
   await members.getByRole('button', { name: /^Ben Okafor/ }).click();
-  await expect(shown(page, 'Drummer, Percussionist')).toBeVisible();
+  await expect(shownText(page, 'Drummer, Percussionist')).toBeVisible();
 
   await answer.release();
   await press(page, 'Message');
@@ -196,12 +195,12 @@ test('a refusal is told although an older answer was still on its way', async ({
   const answer = await holdAnswers(page, 'NetworkConnectionState');
   await openSignedIn('/messages/alex-dan', Dan);
   await answer.isHeld;
-  await shown(page, /^Hi Alex!/).waitFor();
+  await shownText(page, /^Hi Alex!/).waitFor();
   await service.control.actAs({ userId: Alex, query: `mutation { declineInvitation(userId: "${Dan}") }` });
   service.control.postMessage({ channelId: 'alex-dan', userId: Alex, text: 'Not now' });
-  await shown(page, 'Not now').waitFor();
+  await shownText(page, 'Not now').waitFor();
   await answer.release();
-  await expect(shown(page, 'Alex Rivers has declined your connection request')).toBeVisible();
+  await expect(shownText(page, 'Alex Rivers has declined your connection request')).toBeVisible();
 });
 
 test('a request can be accepted although asking whose turn it is has failed', async ({

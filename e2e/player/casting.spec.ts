@@ -1,7 +1,7 @@
 import { expectSilence } from '../support/ear';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import {
-  button,
   expectPlaying,
   installMediaKeys,
   miniPlayer,

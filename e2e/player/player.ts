@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectToHear } from '../support/ear';
+import { button } from '../support/steps';
 import { expect } from '../support/test';
 
 export const trackName = (trackNumber: number) => `Track ${String(trackNumber).padStart(2, '0')}`;
@@ -10,9 +11,6 @@ export const rowOf = (page: Page, name: string) =>
 export const miniPlayer = (page: Page) => page.getByTestId('mini-player').filter({ visible: true });
 
 export const fullPlayer = (page: Page) => page.getByRole('dialog', { name: 'Player' });
-
-export const button = (area: ReturnType<typeof fullPlayer>, name: string) =>
-  area.getByRole('button', { name, exact: true });
 
 /** The track sounds, and the controls say so. */
 export async function expectPlaying(page: Page, trackNumber: number, area = miniPlayer(page)) {
@@ -56,3 +54,5 @@ export async function installMediaKeys(page: Page) {
   return (action: MediaSessionAction, details = {}) =>
     page.evaluate(([name, values]) => mediaKeys[name]!(values), [action, details] as const);
 }
+
+export { button } from '../support/steps';

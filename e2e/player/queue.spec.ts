@@ -1,6 +1,7 @@
 import { expectToHear } from '../support/ear';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
-import { button, expectPlaying, installMediaKeys, miniPlayer, playTrack, rowOf } from './player';
+import { expectPlaying, installMediaKeys, miniPlayer, playTrack, rowOf } from './player';
 
 test('the queue outlives a rename, a search and another screen', async ({ page, openSignedIn }) => {
   const pressKey = await installMediaKeys(page);

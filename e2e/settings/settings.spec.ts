@@ -1,5 +1,6 @@
+import { button } from '../support/steps';
 import { Alex, Robin, expect, test } from '../support/test';
-import { button, expectNothingLeft, subscription } from './steps';
+import { expectNothingLeft, subscription } from './steps';
 
 test('every row leads to a page that answers, and each screen has an address', async ({
   page,

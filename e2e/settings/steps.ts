@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
+import { button } from '../support/steps';
 import { Alex, expect } from '../support/test';
-
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 export const subscription = (status: string, code: string, more: object = {}) =>
   ({
@@ -29,3 +28,5 @@ export async function expectNothingLeft(page: Page, { control }: TestService) {
   expect(stored).not.toMatch(/Last_Open_Screen|authTokens|Alex Rivers|Push_UserId/);
   await expect.poll(() => control.pushDevices({ userId: Alex })).toBe(0);
 }
+
+export { button } from '../support/steps';

@@ -2,8 +2,9 @@ import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
 import type * as Sheets from '../../src/designsystem/sheets/BottomSheetKeys';
 import type * as Screens from '../../src/foundation/navigation/screenNames';
-import { button, choose, row } from '../library/actions';
+import { row } from '../library/actions';
 import { chooseFromMenu } from '../mastering/steps';
+import { button, choose } from '../support/steps';
 import { expect, test } from '../support/test';
 import { readMounted } from './readMounted';
 

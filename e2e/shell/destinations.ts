@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expectTitle } from '../library/actions';
+import { button, expectTitle } from '../support/steps';
 import { expect } from '../support/test';
 
 /** A screen's title, and a text that only its loaded content has. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
-import { button, expectTitle } from '../library/actions';
 import { mailedLink } from '../settings/steps';
+import { button, expectTitle } from '../support/steps';
 import { expect, test } from '../support/test';
 import { expectDestination, returnToHomeTabs, Shown, type Destination } from './destinations';
 

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { watchRedraws } from '../support/redraws';
+import { button, tab } from '../support/steps';
 import { expect, test } from '../support/test';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a change between two tabs redraws no row of the library', async ({ page, openSignedIn }) => {
   const redrawsDuring = await watchRedraws(page);

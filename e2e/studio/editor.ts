@@ -1,8 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
 import { tapPush } from '../foundation/support';
-import { button, entry, expectTitle, heldItem } from '../library/actions';
+import { heldItem } from '../library/actions';
 import { rowOf } from '../player/player';
+import { button, entry, expectTitle } from '../support/steps';
 import { expect } from '../support/test';
 
 export const PixelsPerSecond = 32;

@@ -1,8 +1,9 @@
 import type { Page, Route } from '@playwright/test';
-import { button, heldItem, holdRequests } from '../library/actions';
+import { heldItem } from '../library/actions';
 import { rowOf } from '../player/player';
 import { outwait } from '../support/outwait';
 import { installProbe } from '../support/probe';
+import { button, holdRequests } from '../support/steps';
 import { expect, test } from '../support/test';
 import {
   closeEditor,

@@ -1,8 +1,8 @@
-import { button } from '../library/actions';
 import { Rate, switchesIn } from '../mastering/markedSamples';
 import { installMediaKeys, playTrack } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
 import { installProbe } from '../support/probe';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import {
   drag,

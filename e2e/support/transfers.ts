@@ -3,6 +3,7 @@ import { createReadStream, mkdirSync, truncateSync, writeFileSync } from 'node:f
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import type { Page } from '@playwright/test';
+import { wavHeader } from '../../service/src/features/audio/writeSound';
 import { pitchOf } from '../../service/src/features/storage/tones';
 import type { TestService } from '../../service/src/testing';
 
@@ -11,17 +12,6 @@ const HeaderBytes = 44;
 
 /** The track number at whose pitch `aWavFile` sounds; no seeded track has it. */
 export const UploadedTrackNumber = 55;
-
-function wavHeader(bytes: number) {
-  const header = Buffer.from('RIFF....WAVEfmt ....................data....');
-  header.writeUInt32LE(bytes - 8, 4);
-  // The format's length, PCM in one channel, samples and bytes a second, 2 bytes of 16 bits.
-  [16, 1 | (1 << 16), SampleRate, SampleRate * 2, 2 | (16 << 16)].forEach((value, index) =>
-    header.writeUInt32LE(value, 16 + 4 * index),
-  );
-  header.writeUInt32LE(bytes - HeaderBytes, 40);
-  return header;
-}
 
 /** A file on the user's device. It goes with the service's data. */
 export function aFile(service: TestService, name: string, content: string | Buffer) {
@@ -35,7 +25,8 @@ export function aFile(service: TestService, name: string, content: string | Buff
 export function aWavFile(service: TestService, name: string, bytes = 1_000_000) {
   const step = (2 * Math.PI * pitchOf(UploadedTrackNumber)) / SampleRate;
   const tone = Int16Array.from({ length: 10 * SampleRate }, (_, index) => 8000 * Math.sin(index * step));
-  const path = aFile(service, name, Buffer.concat([wavHeader(bytes), Buffer.from(tone.buffer)]));
+  const header = wavHeader({ sampleRate: SampleRate, channels: 1 }, 16, bytes - HeaderBytes);
+  const path = aFile(service, name, Buffer.concat([header, Buffer.from(tone.buffer)]));
   truncateSync(path, bytes);
   return path;
 }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { button } from '../../support/steps';
 import { expect } from '../../support/test';
-import { button, dialog, test, trigger } from './gallery';
+import { dialog, test, trigger } from './gallery';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button } from '../../support/steps';
 import { expect, test as base } from '../../support/test';
 
 /** Each journey starts on the gallery of a development build. */
@@ -14,9 +15,9 @@ export const test = base.extend<{ gallery: void }>({
   ],
 });
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 export const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
 /** Also works on a button that a sheet covers, as code would that runs meanwhile. */
 export const trigger = (page: Page, name: string) => button(page, name).dispatchEvent('click');
+
+export { button } from '../../support/steps';

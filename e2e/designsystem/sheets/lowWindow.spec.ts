@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
+import { button } from '../../support/steps';
 import { expect } from '../../support/test';
-import { button, dialog, test, trigger } from './gallery';
+import { dialog, test, trigger } from './gallery';
 
 const edgesOf = async (part: Locator) => {
   const { y, height } = (await part.boundingBox())!;

@@ -1,5 +1,6 @@
+import { button } from '../../support/steps';
 import { expect } from '../../support/test';
-import { button, dialog, test, trigger } from './gallery';
+import { dialog, test, trigger } from './gallery';
 
 test('a menu leads to a confirmation, whose action ends in a toast', async ({ page }) => {
   await button(page, 'Open menu').click();

@@ -1,7 +1,8 @@
 import type { Locator } from '@playwright/test';
 import { Tablet } from '../../support/devices';
+import { button } from '../../support/steps';
 import { expect } from '../../support/test';
-import { button, dialog, test } from './gallery';
+import { dialog, test } from './gallery';
 
 const expectBox = (locator: Locator, box: Record<string, number>) =>
   expect
