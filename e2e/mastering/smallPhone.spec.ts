@@ -15,7 +15,8 @@ test('a small phone shows that there are styles to choose, and the way out of a 
   await openSignedIn();
   await drawInPhoneFont(page);
   await openComparison(page);
-  await expect.soft(choice(page, 'Warm')).toBeInViewport({ ratio: 0.5 });
+  await expect(page.getByText('Styles')).toBeInViewport({ ratio: 1 });
+  await expect(choice(page, 'Warm')).toBeInViewport();
   await closeModal(page);
 
   await chooseFromMenu(page, 'Track 01', 'Master');
