@@ -82,14 +82,14 @@ function EntryRow({ title, Icon, isDestructive, action }: MenuEntry) {
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 0, paddingTop: spacing.xxs },
   content: { gap: spacing.sm, paddingBottom: spacing.xs },
-  subject: { paddingHorizontal: spacing.lg },
+  subject: { paddingHorizontal: spacing.xl },
   list: { paddingTop: spacing.xxs, borderTopWidth: 1, borderTopColor: palette.neutral[700] },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.md,
     paddingVertical: spacing.sm,
-    paddingHorizontal: spacing.lg,
+    paddingHorizontal: spacing.xl,
   },
   title: { fontSize: 16 },
 });

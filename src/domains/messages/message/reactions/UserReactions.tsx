@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.sm,
     paddingVertical: spacing.xs,
-    paddingHorizontal: spacing.lg,
+    paddingHorizontal: spacing.xl,
   },
   name: { flex: 1 },
 });
