@@ -12,7 +12,7 @@ import {
   type ListRef,
 } from '#/designsystem';
 import type { Channel } from '../client/types';
-import { NextPageNotice } from '../connection/NextPageNotice';
+import { NextPageNotice } from '../paging/NextPageNotice';
 import { ChannelRecommendations } from '../recommendations/ChannelRecommendations';
 import { ChannelRow } from './ChannelRow';
 import { EmptyChannelsState } from './EmptyChannelsState';

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ScrollEventThrottle } from '#/designsystem';
 import type { Channel, ChatMessage } from '../client/types';
-import { NextPageNotice } from '../connection/NextPageNotice';
+import { NextPageNotice } from '../paging/NextPageNotice';
 import type { MessageHandlers } from '../message/handlers';
 import { MessageCell } from './MessageCell';
 import { MessageRow } from './MessageRow';
