@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, holdRequests, pressTwice, sheet, toast } from '../library/actions';
 import { outwait } from '../support/outwait';
 import { expect, test } from '../support/test';
+import { homeTab } from './steps';
 
 const name = 'createRoyaltiesPayoutRequest';
 const EarlierPayouts = 6;
@@ -106,4 +107,21 @@ test('a balance that another device has withdrawn is refused, and shown as it is
   await button(page, 'Withdraw').click();
   await expect(toast(page, 'We are unable to process this payout at the moment')).toBeVisible();
   await expect(page.getByText('$0.00')).toBeVisible();
+});
+
+test('a withdrawal’s late figures don’t put "Confirm" under the finger on another screen', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases/earnings');
+  const letThrough = await holdRequests(page, 'royaltiesPayoutRequest');
+  const withdraw = page.getByRole('button', { name: 'Withdraw', exact: true, includeHidden: true });
+  await withdraw.click();
+  await expect(withdraw).toBeDisabled();
+  await homeTab(page, 'Library').click();
+  letThrough();
+  await expect(withdraw).toBeEnabled();
+
+  await homeTab(page, 'Releases').click();
+  await expect(withdrawal(page)).toBeHidden();
 });

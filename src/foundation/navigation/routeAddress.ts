@@ -9,6 +9,9 @@ export type RouteAddress = { pathname: string; search: string; href: string };
 
 const focusedRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
+/** Compared before and after a wait, it tells whether the user is still on the same screen. */
+export const currentRouteKey = () => focusedRoute()?.key;
+
 /** The root stack's routes and the focused one. The navigators between them don't appear. */
 export function getPathnameFromRoute() {
   if (!navigationRef.isReady()) return '';
