@@ -1,12 +1,16 @@
 import { refreshReleaseLists, useCreateReleaseDraftMutation } from '#/core/releaseDrafts';
 import { GeneralFailure } from '#/designsystem';
+import { hideUnblockedSheets } from '#/designsystem/sheets/host/sheetHost';
 import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { runMutation } from '#/identity';
 import type { ReleaseWizardParams } from '../params';
 
-/** Through the global handle: the sheet or screen that asked may be gone by now. */
-export const openWizard = (params: ReleaseWizardParams) => navigate(ScreenName.ReleaseWizard, params);
+/** The sheet or screen that asked may be gone by now, and another sheet may be open in its place. */
+export function openWizard(params: ReleaseWizardParams) {
+  navigate(ScreenName.ReleaseWizard, params);
+  hideUnblockedSheets();
+}
 
 /** Gives the action that makes a blank draft and opens it. True when that succeeded. */
 export function useStartRelease() {

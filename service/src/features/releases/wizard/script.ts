@@ -23,7 +23,8 @@ export const Script = `
   /** One thing at a time, with its failure told in words. */
   const action = (work) => async (event) => {
     event?.preventDefault();
-    if (main.inert) return;
+    // The second half of a double tap would meet the next step's button, or the next track's.
+    if (main.inert || event?.detail > 1) return;
     const focused = document.activeElement;
     main.inert = true;
     failure.textContent = '';
@@ -115,7 +116,10 @@ export const Script = `
     content.scrollTop = 0;
   });
   previous.onclick = action(() => step--);
-  newCover.onclick = action(() => (coverSeed = newSeed()));
+  newCover.onclick = () => {
+    coverSeed = newSeed();
+    draw();
+  };
   help.onclick = action(() => tavro.send('NavigateToUrl', helpCentre + '/requests/new'));
   toLibrary.onclick = action(() => tavro.send('NavigateToMobileScreen', { screen: 'Home', params: { screen: 'Library' } }));
   // The application blocks its back button here, so a save that fails or hangs must not keep anybody in.
