@@ -20,7 +20,7 @@ test('pausing, resuming, cancelling changes and deleting each show in the list a
   await page.getByRole('link', { name: 'Cancel changes' }).click();
   await confirm(page, 'Confirm');
   await expect(sheet(page, 'Confirm')).toBeHidden();
-  await expect(releaseRow(page, 'Wildflower').getByRole('img', { name: 'RELEASED' })).toBeHidden();
+  await expect(releaseRow(page, 'Wildflower').getByRole('img', { name: 'ISSUE FOUND' })).toBeHidden();
 
   await choose(page, 'Fever Dream', 'Delete Release');
   await pressTwice(button(sheet(page, 'Confirm'), 'Delete'));
@@ -158,4 +158,22 @@ test('an action that ends after its question has gone leaves the next question o
   await expect(toast(page, 'Release deleted')).toBeVisible();
   await confirm(page, 'Pause');
   await expect(toast(page, 'Release paused')).toBeVisible();
+});
+
+test('reviews that ended while the application was away show on return, without their pushes', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const mark = (title: string, name: string) =>
+    releaseRow(page, title).getByRole('img', { name, exact: true });
+  await page.route('**/stream?userId=*', (route) => route.abort());
+  await openSignedIn('/releases');
+  await expect(mark('Paper Lanterns', 'IN REVIEW')).toBeVisible();
+  for (const id of ['paper-lanterns', 'neon-rain'])
+    service.control.endReview({ id, issue: 'It is blurred.' });
+
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(mark('Paper Lanterns', 'ISSUE FOUND')).toBeVisible();
+  await expect(mark('Neon Rain', 'ISSUE FOUND IN CHANGES')).toBeVisible();
 });

@@ -11,7 +11,8 @@ import {
 import type { ReleaseRevisionUiState, ReleaseUiState } from '#/identity/schema.generated';
 import { getReleaseStatusText } from './ReleaseStatusBadge';
 
-type Look = { Icon?: IconComponent; backgroundColor: string; color: string };
+/** `title` is for a screen reader, where the release's own status would not say what the icon shows. */
+type Look = { Icon?: IconComponent; backgroundColor: string; color: string; title?: string };
 
 const { danger, neutral, primary, success, warning } = palette;
 const Plain = { backgroundColor: neutral[1000], color: neutral[200] };
@@ -27,7 +28,10 @@ const Approved = {
 };
 const Rejected = { Icon: InfoFilled, backgroundColor: danger[500], color: danger[50] };
 
-const RevisionLooks: Partial<Record<ReleaseRevisionUiState, Look>> = { InReview: Edited, Rejected };
+const RevisionLooks: Partial<Record<ReleaseRevisionUiState, Look>> = {
+  InReview: { ...Edited, title: 'CHANGES IN REVIEW' },
+  Rejected: { ...Rejected, title: 'ISSUE FOUND IN CHANGES' },
+};
 
 const ReleaseLooks: Record<ReleaseUiState, Look> = {
   Draft: { ...Plain, Icon: PencilOutlined },
@@ -70,7 +74,7 @@ export function ReleaseStatusIcon({
           <Icon
             size={18 * ratio}
             color={color}
-            title={releaseUIState && getReleaseStatusText(releaseUIState)}
+            title={look.title ?? (releaseUIState && getReleaseStatusText(releaseUIState))}
           />
         )}
       </View>
