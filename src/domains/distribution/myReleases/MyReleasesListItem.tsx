@@ -2,10 +2,13 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { IconRowContainer } from '#/core/player';
 import { ListItemContainer, ListItemTitle, RowMenuButton } from '#/core/rows';
-import { Text } from '#/designsystem';
+import { spacing, Text } from '#/designsystem';
 import type { MyReleasesListItemFragment as Release } from '../releaseList/releaseList.generated';
 import { getReleaseSubtitle, getReleaseTitle } from '../visuals/formats';
 import { ReleaseImage } from '../visuals/ReleaseImage';
+
+/** A cover is wider than an icon. This puts its edge under the search field's; the row has a margin of 1. */
+const CoverCell = { paddingLeft: spacing.md - 1 };
 
 function Row({ data, onRowPress }: { data: Release; onRowPress: (release: Release) => void }) {
   const title = getReleaseTitle(data);
@@ -14,7 +17,7 @@ function Row({ data, onRowPress }: { data: Release; onRowPress: (release: Releas
   return (
     <View testID="release-row">
       <ListItemContainer onPress={onPress} button={<RowMenuButton title={title} onPress={onPress} />}>
-        <IconRowContainer>
+        <IconRowContainer style={CoverCell}>
           <ReleaseImage
             uri={data.coverUrls?.small}
             style={{ width: 40, height: 40 }}
