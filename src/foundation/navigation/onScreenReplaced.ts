@@ -1,8 +1,6 @@
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { hardwareBack } from '#/platform/hardwareBack';
-import { navigationRef } from './navigationRef';
-
-const currentRouteKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+import { currentRouteKey } from './routeAddress';
 
 /**
  * For what lies over a screen: a notification, a link or the browser's back button takes that screen away.
