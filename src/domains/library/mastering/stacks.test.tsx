@@ -163,6 +163,24 @@ describe('the format choice', () => {
     unavailabilityReason: null,
   };
 
+  async function pressContinue() {
+    await waitFor(() => expect(button('Continue')).toBeEnabled());
+    fireEvent.press(button('Continue'));
+  }
+
+  test('the second half of a double tap on "Create master" spends no credit', async () => {
+    jest.useFakeTimers();
+    try {
+      await open('wav', [wav]);
+      await screen.findByText('WAV', {}, { interval: 1 });
+      expect(button('Continue')).toBeDisabled();
+      await act(() => jest.advanceTimersByTimeAsync(500));
+      expect(button('Continue')).toBeEnabled();
+    } finally {
+      jest.useRealTimers();
+    }
+  });
+
   test('no formats are an error, not an empty list', async () => {
     await open('wav', []);
     await screen.findByText('Something went wrong');
@@ -170,8 +188,7 @@ describe('the format choice', () => {
 
   test('a format without a token is not sent, and the screen stays', async () => {
     const control = await open('wav', [{ ...wav, token: null }]);
-    await screen.findByText('WAV');
-    fireEvent.press(button('Continue'));
+    await pressContinue();
     expect([toasts(), currentScreen()]).toEqual([['Failed to create master'], 'MasterPreviewChooseFormat']);
     expect(control.requests({ name: 'submitMasterPurchaseWithCredits' })).toEqual([]);
   });
@@ -182,8 +199,7 @@ describe('the format choice', () => {
       name: 'submitMasterPurchaseWithCredits',
       data: { submitMasterPurchaseWithCredits: false },
     });
-    await screen.findByText('WAV');
-    fireEvent.press(button('Continue'));
+    await pressContinue();
     await waitFor(() =>
       expect([toasts(), currentScreen()]).toEqual([['Failed to create master'], 'LibraryFolder']),
     );
@@ -192,8 +208,7 @@ describe('the format choice', () => {
   test('an answer that comes after the user has left closes nothing else', async () => {
     const control = await open('wav', [wav]);
     control.fail({ name: 'submitMasterPurchaseWithCredits', delayMs: 50, error: 'Down' });
-    await screen.findByText('WAV');
-    fireEvent.press(button('Continue'));
+    await pressContinue();
     act(() => navigationRef.goBack());
     await waitFor(() => expect(toasts()).toEqual(['Failed to create master']));
     expect(currentScreen()).toBe('LibraryFolder');

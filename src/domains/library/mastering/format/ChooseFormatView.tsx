@@ -47,7 +47,7 @@ export function ChooseFormatView(state: ChooseFormatState) {
             title="Continue"
             isRounded
             isDisabled={!state.selectedFormat}
-            isLoading={state.isLoading || state.isSubmitting}
+            isLoading={state.isBusy}
             onPress={state.handleOnChooseFormat}
           />
         </>
