@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { AlexConnections } from '../../service/src/features/members/people';
-import { pressTwice } from '../library/actions';
+import { button, confirm, pressTwice } from '../support/steps';
 import { Alex, Ben, expect, Robin, test } from '../support/test';
-import { choose, confirm, DemoBand, field, menu, pathOf, reach, row, send, WithAnn } from './conversation';
-import { button, openByPush } from './writing';
+import { choose, DemoBand, field, menu, pathOf, reach, row, send, WithAnn } from './conversation';
+import { openByPush } from './writing';
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 

@@ -60,4 +60,3 @@ export async function reach(page: Page, name: RegExp) {
   while (!(await card.count())) await scrollUp(page, 400);
   return card;
 }
-export { confirm } from '../support/steps';

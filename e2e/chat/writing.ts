@@ -36,5 +36,3 @@ export async function openByPush(page: Page, service: TestService, channelId: st
   service.control.postMessage({ channelId, text: 'Got a minute?' });
   await page.getByRole('button', { name: /Got a minute/ }).click();
 }
-
-export { button } from '../support/steps';

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expectSilence, expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
+import { button, tab } from '../support/steps';
 import { expect, test } from '../support/test';
 import { aWavFile, libraryRow, upload } from '../support/transfers';
 
 const story = (page: Page) => page.getByTestId('story');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const close = (page: Page) => page.locator('[aria-label="Close"]').first().dispatchEvent('click');
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, holdRequests, pressTwice, sheet, toast } from '../library/actions';
 import { outwait } from '../support/outwait';
+import { button, holdRequests, pressTwice, sheet, toast } from '../support/steps';
 import { expect, test } from '../support/test';
 import { homeTab } from './steps';
 

@@ -1,6 +1,18 @@
-import { button, entry, expectTitle, holdRequests, pressTwice, sent, sheet, toast } from '../library/actions';
+import {
+  button,
+  choose,
+  confirm,
+  entry,
+  expectTitle,
+  holdRequests,
+  openMenu,
+  pressTwice,
+  sent,
+  sheet,
+  toast,
+} from '../support/steps';
 import { Alex, expect, test } from '../support/test';
-import { choose, confirm, openMenu, pressInWizard, releaseRow, topTab, wizard } from './steps';
+import { pressInWizard, releaseRow, topTab, wizard } from './steps';
 
 test('pausing, resuming, cancelling changes and deleting each show in the list at once', async ({
   page,

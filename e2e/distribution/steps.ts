@@ -22,5 +22,3 @@ export const showcaseProgress = (page: Page) =>
     .evaluateAll((bars) =>
       bars.reduce((sum, bar) => sum + new DOMMatrix(getComputedStyle(bar).transform).a, 0),
     );
-
-export { openMenu, choose, confirm } from '../support/steps';

@@ -18,19 +18,3 @@ export async function chooseInHeader(page: Page, text: string) {
 
 export const heldItem = (service: TestService, name: string) =>
   service.control.libraryItems().find((item) => item.name === name);
-
-export {
-  button,
-  sheet,
-  entry,
-  openMenu,
-  choose,
-  pressTwice,
-  toast,
-  keepToasts,
-  closeToasts,
-  holdRequests,
-  expectTitle,
-  sent,
-  topOf,
-} from '../support/steps';

@@ -85,5 +85,3 @@ export async function applyFilters(page: Page, ...choices: string[]) {
 /** An event sent before that would be lost. */
 export const untilListsListen = (service: TestService) =>
   expect.poll(() => service.control.received().subscriptions).toContain('libraryUpdate');
-
-export { shownText } from '../support/steps';

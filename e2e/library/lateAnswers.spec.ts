@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { button, choose, entry, holdRequests, openMenu, sheet } from '../support/steps';
 import { expect, test } from '../support/test';
-import { button, choose, entry, holdRequests, openMenu, sheet } from './actions';
 
 async function saveFolder(page: Page) {
   await button(page, 'Add').click();

@@ -1,9 +1,8 @@
-import { holdRequests } from '../library/actions';
 import { expectSilence, expectToHear } from '../support/ear';
+import { button, holdRequests } from '../support/steps';
 import { Alex, expect, test } from '../support/test';
 import { serveShortSamples } from './markedSamples';
 import {
-  button,
   choice,
   chooseFromMenu,
   closeModal,

@@ -1,8 +1,9 @@
 import { expectToHear } from '../support/ear';
+import { button } from '../support/steps';
 import { expect, Robin, test } from '../support/test';
 import { aWavFile, UploadedTrackNumber } from '../support/transfers';
 import { installProbe } from '../support/probe';
-import { button, format, seekBar, seekTo } from './steps';
+import { format, seekBar, seekTo } from './steps';
 
 test('a new member hears one track before and after mastering, then uploads their own and is led to its master', async ({
   page,

@@ -1,7 +1,8 @@
 import { drawInPhoneFont } from '../support/phoneFont';
+import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 import { serveShortSamples } from './markedSamples';
-import { button, choice, chooseFromMenu, closeModal, openComparison } from './steps';
+import { choice, chooseFromMenu, closeModal, openComparison } from './steps';
 
 test.use({ viewport: { width: 320, height: 568 } });
 

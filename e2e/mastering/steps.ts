@@ -37,5 +37,3 @@ export const closeModal = (page: Page) => button(page, 'Close').first().click();
 /** Sooner than waiting for them to go. One may go by itself meanwhile. */
 export const dismissToasts = (page: Page) =>
   button(page, 'Close').evaluateAll((buttons) => buttons.forEach((each) => (each as HTMLElement).click()));
-
-export { button } from '../support/steps';

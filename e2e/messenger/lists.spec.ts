@@ -1,5 +1,5 @@
-import { button, toast } from '../library/actions';
-import { goBack, refresh, searchField, shownText } from '../library/browse';
+import { goBack, refresh, searchField } from '../library/browse';
+import { button, shownText, toast } from '../support/steps';
 import { Alex, Ben, expect, Robin, test } from '../support/test';
 import { badge, expectFirstRows, mark, row, rows, swipeAndPress } from './messenger';
 

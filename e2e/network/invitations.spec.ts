@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { continueAs } from '../identity/signIn';
-import { choose, expectTitle } from '../library/actions';
 import { outwait } from '../support/outwait';
+import { choose, expectTitle, shownText } from '../support/steps';
 import { Alex, Cleo, expect, Robin, test } from '../support/test';
-import { composer, field, NewMessage, pickStranger, press, pressTwice, shown, toLine } from './people';
+import { composer, field, NewMessage, pickStranger, press, pressTwice, toLine } from './people';
 
 const Sent = 'Email request successfully sent';
 
@@ -14,7 +14,7 @@ async function openInvitation(page: Page, email: string) {
 
 async function openPhoneContacts(page: Page) {
   await toLine(page).fill('mar');
-  await expect(shown(page, 'Ann Sommer')).toBeHidden();
+  await expect(shownText(page, 'Ann Sommer')).toBeHidden();
   await press(page, /^Invite from my contact list/);
 }
 
@@ -27,27 +27,27 @@ test('a contact of the phone gets one mail, whose link connects the two', async 
   service.control.setContactsAccess({ access: 'refused' });
   await openSignedIn(NewMessage);
   await openPhoneContacts(page);
-  await expect(shown(page, 'Cannot access contacts')).toBeVisible();
+  await expect(shownText(page, 'Cannot access contacts')).toBeVisible();
   await expect(field(page, 'Search contact')).toBeHidden();
   service.control.setContactsAccess({ access: 'granted' });
   await press(page, 'Retry');
-  await expect(shown(page, /@example.com$/)).toHaveText([/^amara/, /^cleo/, /^marco/]);
+  await expect(shownText(page, /@example.com$/)).toHaveText([/^amara/, /^cleo/, /^marco/]);
   await press(page, 'Clear search');
-  await expect(shown(page, /@example.com$/)).toHaveCount(7);
-  await expect(shown(page, 'Dentist')).toBeHidden();
+  await expect(shownText(page, /@example.com$/)).toHaveCount(7);
+  await expect(shownText(page, 'Dentist')).toBeHidden();
 
   await press(page, /^Cleo Marsh/);
   await pressTwice(page, 'Send');
-  await expect(shown(page, Sent)).toBeVisible();
+  await expect(shownText(page, Sent)).toBeVisible();
   await expect(field(page, 'Search contact')).toBeVisible();
   const [mail, ...others] = service.control.mails({ to: 'cleo-marsh@example.com' });
   expect(others).toEqual([]);
 
   const cleo = await openSecondDevice(mail!.link!.url, Cleo);
-  await expect(shown(cleo, 'Connection request accepted')).toBeVisible();
+  await expect(shownText(cleo, 'Connection request accepted')).toBeVisible();
   await expect(composer(cleo)).toBeVisible();
   await cleo.goto(mail!.link!.url);
-  await expect(shown(cleo, 'Sorry, an error occurred accepting your connect request')).toBeVisible();
+  await expect(shownText(cleo, 'Sorry, an error occurred accepting your connect request')).toBeVisible();
   await expect(cleo).toHaveURL(/\/messages$/);
 });
 
@@ -67,7 +67,7 @@ test('contacts refused for good lead to the settings, where they can be allowed'
   await expect(settings.getByRole('button', { pressed: true })).toHaveText('Allow');
   await page.goBack();
   await press(page, /^Invite from my contact list/);
-  await expect(shown(page, 'Marco Bellini')).toBeVisible();
+  await expect(shownText(page, 'Marco Bellini')).toBeVisible();
 });
 
 for (const [email, fault, toast] of [
@@ -90,7 +90,7 @@ for (const [email, fault, toast] of [
     await openInvitation(page, email);
     await field(page, 'Invitation message').fill('Join us');
     await press(page, 'Send');
-    await expect(shown(page, toast)).toBeVisible();
+    await expect(shownText(page, toast)).toBeVisible();
     await expect(field(page, 'Invitation message')).toHaveValue('Join us');
     expect(service.control.mails({})).toEqual([]);
   });
@@ -104,7 +104,7 @@ test('a track is shared with an address, and the link in the mail plays it', asy
   await choose(page, 'Morning', 'Send to a chat');
   await openInvitation(page, 'juno@example.com');
   await press(page, 'Send');
-  await expect(shown(page, Sent)).toBeVisible();
+  await expect(shownText(page, Sent)).toBeVisible();
   const juno = await page.context().newPage();
   await juno.goto(service.control.mails({ to: 'juno@example.com' })[0]!.link!.url);
   await expect(juno.getByRole('heading')).toHaveText('Morning');
@@ -120,7 +120,7 @@ test('an invitation to a project leads its invitee into the channel, and nobody 
   await openSignedIn('/messages/demo-band');
   await press(page, 'More actions');
   await press(page, /^Invite/);
-  await expect(shown(page, 'Aisha Karim')).toBeVisible();
+  await expect(shownText(page, 'Aisha Karim')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Ann Sommer Singer/ })).toBeHidden();
   await expect(page.getByRole('button', { name: 'Send', exact: true })).toBeDisabled();
   await pickStranger(page, 'Robin');
@@ -131,17 +131,17 @@ test('an invitation to a project leads its invitee into the channel, and nobody 
   expect([mail!.paragraphs, others]).toEqual([['We need a lyricist'], []]);
 
   const cleo = await openSecondDevice(mail!.link!.url, Cleo);
-  await expect(shown(cleo, 'Sorry, an error occurred while redirecting')).toBeVisible();
+  await expect(shownText(cleo, 'Sorry, an error occurred while redirecting')).toBeVisible();
   const robin = await openSecondDevice(mail!.link!.url, Robin);
-  await expect(shown(robin, 'You joined this channel')).toBeVisible();
+  await expect(shownText(robin, 'You joined this channel')).toBeVisible();
   await expect(composer(robin)).toBeVisible();
-  await expect(shown(page, /^Robin Hale joined this channel as a collaborator/)).toBeVisible();
+  await expect(shownText(page, /^Robin Hale joined this channel as a collaborator/)).toBeVisible();
 });
 
 test('a link opened while signed out leads into its channel after the sign-in', async ({ page, service }) => {
   await page.goto(service.control.projectLink({ projectId: 'demo-band' }).url);
   await continueAs(page, 'Robin Hale');
-  await expect(shown(page, 'You joined this channel')).toBeVisible();
+  await expect(shownText(page, 'You joined this channel')).toBeVisible();
   await expect(page).toHaveURL(/\/messages\/demo-band$/);
   await press(page, 'Back');
   await expect(page.getByRole('tab', { name: 'Library' })).toBeVisible();
@@ -158,14 +158,14 @@ test('an invitation’s token reaches no log, analytics event, header or crash r
   await page.clock.install();
   service.control.fail({ name: 'acceptProjectLinkInvitation', delayMs: 2000, error: 'Down' });
   await openSignedIn(url, Robin);
-  await expect(shown(page, 'Connecting you with your channel...')).toBeVisible();
+  await expect(shownText(page, 'Connecting you with your channel...')).toBeVisible();
   await page.evaluate(
     () =>
       void setTimeout(() => {
         throw new Error('Crash on the way');
       }),
   );
-  await expect(shown(page, 'Sorry, an error occurred while redirecting')).toBeVisible();
+  await expect(shownText(page, 'Sorry, an error occurred while redirecting')).toBeVisible();
   await outwait(page, () => {
     expect(service.control.logs({ message: 'Error redirecting project to channel' })).not.toEqual([]);
     expect(service.control.crashReports()).not.toEqual([]);
@@ -180,7 +180,7 @@ test('an invitation’s token reaches no log, analytics event, header or crash r
   expect(JSON.stringify([reports, headers])).not.toContain(token);
 
   await page.goto(url);
-  await expect(shown(page, /^Robin Hale joined this channel as a viewer/)).toBeVisible();
+  await expect(shownText(page, /^Robin Hale joined this channel as a viewer/)).toBeVisible();
   expect(page.url()).not.toContain(token);
 });
 
@@ -192,14 +192,14 @@ test('inviting people stays true to its channel, through a notification and unti
   await openSignedIn('/messages/spring-tour');
   await press(page, 'More actions');
   await press(page, /^Invite/);
-  await expect(shown(page, 'Aisha Karim')).toBeVisible();
+  await expect(shownText(page, 'Aisha Karim')).toBeVisible();
   const payload = { channelType: 'user', channelId: 'alex-ben' };
   service.control.sendPush({ userId: Alex, kind: 'MessageReceived', payload, body: 'Got a minute?' });
   await press(page, /Got a minute/);
   await expect(field(page, 'Message Ben Okafor')).toBeVisible();
   await press(page, 'Back');
   await toLine(page).fill('Maya');
-  await expect(shown(page, 'No contacts found for "Maya"')).toBeVisible();
+  await expect(shownText(page, 'No contacts found for "Maya"')).toBeVisible();
 
   service.control.setChannelRole({ channelId: 'spring-tour', userId: Alex, role: null });
   await expect(toLine(page)).toBeHidden();

@@ -61,5 +61,3 @@ function withResolvers() {
   let resolve!: () => void;
   return { promise: new Promise<void>((settle) => (resolve = settle)), resolve };
 }
-
-export { shownText as shown } from '../support/steps';

@@ -54,5 +54,3 @@ export async function installMediaKeys(page: Page) {
   return (action: MediaSessionAction, details = {}) =>
     page.evaluate(([name, values]) => mediaKeys[name]!(values), [action, details] as const);
 }
-
-export { button } from '../support/steps';

@@ -28,5 +28,3 @@ export async function expectNothingLeft(page: Page, { control }: TestService) {
   expect(stored).not.toMatch(/Last_Open_Screen|authTokens|Alex Rivers|Push_UserId/);
   await expect.poll(() => control.pushDevices({ userId: Alex })).toBe(0);
 }
-
-export { button } from '../support/steps';

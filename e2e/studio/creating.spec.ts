@@ -2,20 +2,19 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { wavHeader } from '../../service/src/features/audio/writeSound';
+import { heldItem, row } from '../library/actions';
+import { expectSilence, expectToHear } from '../support/ear';
+import { outwait } from '../support/outwait';
 import {
   button,
   closeToasts,
   expectTitle,
-  heldItem,
   holdRequests,
   pressTwice,
-  row,
   sent,
   sheet,
   toast,
-} from '../library/actions';
-import { expectSilence, expectToHear } from '../support/ear';
-import { outwait } from '../support/outwait';
+} from '../support/steps';
 import { expect, test } from '../support/test';
 import {
   coverWithArchive,

@@ -1,19 +1,9 @@
 import type { Page } from '@playwright/test';
-import {
-  button,
-  choose,
-  closeToasts,
-  expectTitle,
-  heldItem,
-  holdRequests,
-  openFolder,
-  row,
-  sheet,
-  toast,
-} from '../library/actions';
+import { heldItem, openFolder, row } from '../library/actions';
 import { rowOf } from '../player/player';
 import { Tablet } from '../support/devices';
 import { expectSilence } from '../support/ear';
+import { button, choose, closeToasts, expectTitle, holdRequests, sheet, toast } from '../support/steps';
 import { expect, test } from '../support/test';
 import { closeEditor, coverWithArchive, expectLibrary, openProject, play, timeline, track } from './editor';
 

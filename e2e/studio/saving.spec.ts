@@ -1,18 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
 import { tapPush } from '../foundation/support';
-import {
-  button,
-  closeToasts,
-  expectTitle,
-  heldItem,
-  holdRequests,
-  sent,
-  sheet,
-  toast,
-} from '../library/actions';
+import { heldItem } from '../library/actions';
 import { rowOf } from '../player/player';
 import { expectSilence } from '../support/ear';
+import { button, closeToasts, expectTitle, holdRequests, sent, sheet, toast } from '../support/steps';
 import { Alex, expect, test } from '../support/test';
 import {
   closeEditor,

@@ -19,5 +19,3 @@ export const dialog = (page: Page, name: string) => page.getByRole('dialog', { n
 
 /** Also works on a button that a sheet covers, as code would that runs meanwhile. */
 export const trigger = (page: Page, name: string) => button(page, name).dispatchEvent('click');
-
-export { button } from '../../support/steps';
