@@ -112,7 +112,11 @@ test.describe('in a channel', () => {
     const ann = await openSecondDevice(`/messages/${Band}`, Ann);
     await expect(field(ann)).toBeVisible();
     await field(page).fill('One moment');
-    await expect(ann.getByText(/is typing/)).toBeVisible();
+    // The hint goes a few seconds after the last letter, which a busy machine can spend on one drawing.
+    await expect(async () => {
+      await field(page).press('.');
+      await expect(ann.getByText(/is typing/)).toBeVisible({ timeout: 1000 });
+    }).toPass();
     await button(page, 'Send').click();
     await expect(row(ann, 'One moment')).toBeVisible();
     await expect(ann.getByText(/is typing/)).toBeHidden();
