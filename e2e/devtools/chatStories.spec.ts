@@ -23,7 +23,11 @@ test('nothing done in a chat story reaches the service, and the real chat works 
   const track = rowWith(page, 'long track title');
   await track.getByText('333 comments').click();
   await expect(page.getByText('Navigate', { exact: true })).toBeVisible();
-  await track.getByRole('checkbox', { name: '👍 1' }).click();
+  // The invented channel grants no rights, so a reaction only tells who made it.
+  await button(track, '👍 1').click();
+  await expect(page.getByRole('dialog')).toContainText('User name');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
   await rowWith(page, 'Check this:')
     .getByText('Check this:')
     .click({ button: 'right', position: { x: 5, y: 5 } });
