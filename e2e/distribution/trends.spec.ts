@@ -1,7 +1,7 @@
 import { outwait } from '../support/outwait';
 import { button, choose, expectTitle, sent, toast } from '../support/steps';
 import { expect, test } from '../support/test';
-import { chartPoints } from './steps';
+import { chartPoints, topTab } from './steps';
 
 test('a top release opens at the same period, and its chart tells the same total point by point', async ({
   page,
@@ -68,6 +68,21 @@ test('failed figures and failed flags are errors to retry, never "no live releas
   await page.getByText('Golden Hour').click();
   await button(page, 'Retry').click();
   await expect(page.getByRole('row')).toHaveCount(6);
+});
+
+test('"no live releases" is asked again at the next visit', async ({ page, service, openSignedIn }) => {
+  const distributionSessionFlags = { hadLiveReleases: false, hasAllTimeTrends: false };
+  service.control.fail({ name: 'distributionSessionFlags', data: { distributionSessionFlags } });
+  await openSignedIn('/releases/trends');
+  await expect(page.getByText("You don't have any live releases")).toBeVisible();
+  await topTab(page, 'My releases').click();
+  await topTab(page, 'Trends').click();
+  await expect(page.getByText('TOP RELEASES')).toBeVisible();
+
+  await topTab(page, 'My releases').click();
+  await topTab(page, 'Trends').click();
+  await expect(page.getByText('TOP RELEASES')).toBeInViewport();
+  expect(sent(service, 'distributionSessionFlags')).toHaveLength(2);
 });
 
 test('a series of thousands of huge points fits a small phone', async ({ page, service, openSignedIn }) => {

@@ -1,5 +1,6 @@
-import { useQuery } from '@apollo/client/react';
-import { useState } from 'react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { DefaultTimeFilter, timeFilterToTimePeriodMap, type TimeFilters } from '../figures/timeFilters';
 import { FigureQueryOptions, useRefreshAll } from '../figures/useRefreshAll';
 import {
@@ -41,10 +42,26 @@ export function useDistributionSessionFlagsQuery() {
   return { hadLiveReleases, hasAllTimeTrends, isLoading: loading, error, refetch };
 }
 
+/** An empty tab has nothing to pull, and a first release may have gone live since the last visit. */
+function useAskAgainWhileEmpty(isEmpty: boolean) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isEmpty) return;
+    const include = [DistributionSessionFlagsQuery, TrendsTopTrendsQuery, TopReleasesEnhancedQuery];
+    // A failure shows as the error of its query.
+    return navigation.addListener(
+      'focus',
+      () => void Promise.allSettled([client.refetchQueries({ include })]),
+    );
+  }, [client, isEmpty, navigation]);
+}
+
 export function useReleasesTrendsScreen() {
   const [selectedTimeFilter, setSelectedTimeFilter] = useState(DefaultTimeFilter);
   const summary = useFetchReleasesSummaryData(selectedTimeFilter);
   const flags = useDistributionSessionFlagsQuery();
+  useAskAgainWhileEmpty(!flags.isLoading && !flags.hasAllTimeTrends);
   // If the flags fail again, the error view just stays.
   const retry = () => Promise.allSettled([summary.refetch(), flags.error && flags.refetch()]);
   return { selectedTimeFilter, setSelectedTimeFilter, summary, flags, retry };
