@@ -128,6 +128,6 @@ test('with its flag, the add button leads to the studio', async ({ page, service
   await openSignedIn();
   await button(page, 'Add').click();
   await entry(page, 'Studio AI').click();
-  await expect(page).toHaveURL(/studio/i);
+  await expect(page.getByText('What song do you have in mind?')).toBeVisible();
   await expect(sheet(page, 'Actions')).toBeHidden();
 });
