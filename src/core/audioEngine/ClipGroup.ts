@@ -1,4 +1,5 @@
 import { createQueue, delayPromise } from '#/foundation/async';
+import { soundAlone } from '#/foundation/sound';
 import { createAudioContext, decodeSound, holdAudioFocus } from '#/platform/audioContext';
 import type { AudioBuffer, AudioContext, SoundFile } from '#/platform/audioContext/types';
 import { SilentAfterMs, startRun, type Run } from './run';
@@ -8,9 +9,6 @@ type Options = {
   /** The position stays at the end until the next play. Otherwise it returns to the beginning at once. */
   staysAtEnd?: boolean;
 };
-
-/** Of all groups in the application only one sounds: the one that began last. */
-let pauseSounding: (() => void) | undefined;
 
 /** Recordings that play in step to the sample, each at a level of its own. */
 export class ClipGroup<Key extends string> {
@@ -26,6 +24,7 @@ export class ClipGroup<Key extends string> {
   private run?: Run;
   private restingPosition = 0;
   private restTimer?: ReturnType<typeof setTimeout>;
+  private endTurn?: () => void;
   private releaseFocus?: () => void;
   private isClosed = false;
 
@@ -78,7 +77,6 @@ export class ClipGroup<Key extends string> {
 
   async play() {
     if (this.isPlaying || this.isClosed) return;
-    pauseSounding?.();
     if (this.restingPosition >= this.duration) this.restingPosition = 0;
     this.setPlaying(true);
     try {
@@ -151,8 +149,9 @@ export class ClipGroup<Key extends string> {
   }
 
   private setPlaying(isPlaying: boolean) {
-    if (isPlaying !== this.isPlaying) pauseSounding = isPlaying ? () => this.pause() : undefined;
     this.isPlaying = isPlaying;
+    this.endTurn?.();
+    this.endTurn = isPlaying ? soundAlone(() => this.pause()) : undefined;
     this.releaseFocus?.();
     this.releaseFocus = isPlaying ? holdAudioFocus(() => this.pause()) : undefined;
     this.onChange();

@@ -23,7 +23,6 @@ export {
 export { playbackProgress } from './store/playbackProgress';
 export type { PlayerStore, PlayState } from './store/playerState';
 export {
-  onPlayerStart,
   playerStore,
   useCurrentItemFromStore,
   useItemPlayState,

@@ -1,6 +1,8 @@
 import { EventIds, log } from '#/foundation/logging';
+import { soundAlone } from '#/foundation/sound';
 import { backgroundPlayer } from '#/platform/backgroundPlayer';
 import { getCastClient } from '../cast/castClient';
+import { activePlayState } from '../store/playerState';
 import { playerStore } from '../store/playerStore';
 import { playerDisplayError } from './playerDisplayError';
 import { hasSetupPlayer, setupAudioPlayer } from './setupAudioPlayer';
@@ -22,6 +24,14 @@ const output = () => getCastClient() ?? backgroundPlayer;
 
 export const playerPause = () =>
   onCurrentItem('Player - Failed pausing', EventIds.PlayerFailedPausing, () => output().pause());
+
+const giveWay = () => void playerPause();
+
+// Not at the press: a headset or the lock screen can start the player behind any screen.
+playerStore.subscribe((now, before) => {
+  const state = activePlayState(now);
+  if (state !== activePlayState(before) && (state === 'Loading' || state === 'Playing')) soundAlone(giveWay);
+});
 
 export const playerUnpause = () =>
   onCurrentItem('Player - Failed unpausing', EventIds.PlayerFailedUnpausing, async (itemId) => {

@@ -11,12 +11,6 @@ export const [playerStore, usePlayerStore] = createStore('playerStore', initialP
 export const dispatch = (action: QueueAction) =>
   playerStore.set(action.type, (state) => reduceQueue(state, action));
 
-/** A headset or the lock screen can start the player behind any screen. Gives the function that unsubscribes. */
-export const onPlayerStart = (listener: () => void) =>
-  playerStore.subscribe((now, before) => {
-    if (now.playerState === 'Playing' && before.playerState !== 'Playing') listener();
-  });
-
 /** Null for every item but the current one, so a change of track redraws two rows of a list and no more. */
 export const useItemPlayState = (id: string | undefined) =>
   usePlayerStore((state) => (id && state.currentItem?.id === id ? activePlayState(state) : null));

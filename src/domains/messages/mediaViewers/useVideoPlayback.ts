@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useVideoPlayer } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
+import { soundAlone } from '#/foundation/sound';
 import { isWebAddress } from '#/foundation/web/openOutside';
 
 export function useVideoPlayback(videoUrl: string) {
@@ -17,6 +18,18 @@ export function useVideoPlayback(videoUrl: string) {
       if (change.error) log.error('Failed to play a video', EventIds.ChatVideoPlayerError, change.error);
     });
     return () => subscription.remove();
+  }, [player]);
+
+  useEffect(() => {
+    let endTurn: (() => void) | undefined;
+    const subscription = player.addListener('playingChange', ({ isPlaying }) => {
+      endTurn?.();
+      endTurn = isPlaying ? soundAlone(() => player.pause()) : undefined;
+    });
+    return () => {
+      subscription.remove();
+      endTurn?.();
+    };
   }, [player]);
 
   // Not before it is ready, since a browser throws for a source it can't play, and not again after each seek.

@@ -1,4 +1,3 @@
-import { playerPause } from '#/core/player';
 import { toFraction } from '#/designsystem';
 import { uriInside } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
@@ -61,9 +60,11 @@ export const audioEngineActions = {
   play() {
     const clips = currentClips();
     if (!clips?.duration) return;
-    Promise.all([playerPause(), clips.play()]).catch((error: unknown) =>
-      log.error('Failed to toggle playback', EventIds.StudioTogglePlaybackFailed, error),
-    );
+    clips
+      .play()
+      .catch((error: unknown) =>
+        log.error('Failed to toggle playback', EventIds.StudioTogglePlaybackFailed, error),
+      );
   },
   pause() {
     currentClips()?.pause();

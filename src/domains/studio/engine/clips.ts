@@ -1,5 +1,4 @@
 import { ClipGroup } from '#/core/audioEngine';
-import { onPlayerStart } from '#/core/player';
 import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { MultitrackSampleRate } from '#/platform/audioContext';
@@ -28,14 +27,7 @@ export function openClips() {
   });
   const userSignal = getUserSignal();
   userSignal.addEventListener('abort', closeClips);
-  const stopYielding = onPlayerStart(() => clips.pause());
-  open = {
-    clips,
-    unsubscribe() {
-      userSignal.removeEventListener('abort', closeClips);
-      stopYielding();
-    },
-  };
+  open = { clips, unsubscribe: () => userSignal.removeEventListener('abort', closeClips) };
   return clips;
 }
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useClipGroup } from '#/core/audioEngine';
-import { onPlayerStart, playerPause } from '#/core/player';
 import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { LinkCheckError, loadPreviewSounds } from './loadPreviewSounds';
@@ -44,14 +43,11 @@ export function usePreviewABPlayer({ previewSounds, isVolumeMatchChecked, ...sel
     if (sound) clips?.listenTo(sound.key, sound.volume);
   }
 
-  // Whichever began last is heard.
-  useEffect(() => onPlayerStart(() => clips?.pause()), [clips]);
-
   async function handlePlayPause() {
     if (!clips) return;
     try {
       if (clips.isPlaying) clips.pause();
-      else await Promise.all([playerPause(), clips.play()]);
+      else await clips.play();
     } catch (error) {
       showFailure();
       log.error('[Preview player] Play/Pause error', EventIds.PreviewABPlayerPlayPauseError, error);

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { onPlayerStart, playerPause } from '#/core/player';
 import { pickFileForUpload, refuseIfTooLarge } from '#/core/upload';
 import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
+import { soundAlone } from '#/foundation/sound';
 import type { PickedFile } from '#/platform/documentPicker/types';
 import { createFilePlayer } from '#/platform/filePlayer';
 import type { FilePlayer, FilePlayerStatus } from '#/platform/filePlayer/types';
@@ -27,7 +27,7 @@ async function toggle(player: FilePlayer) {
   try {
     const { isLoaded, isPlaying } = player.getStatus();
     if (isPlaying) player.pause();
-    else if (isLoaded) await Promise.all([playerPause(), player.play()]);
+    else if (isLoaded) await player.play();
   } catch (error) {
     log.error('Failed to toggle playback', EventIds.StudioTogglePlaybackFailed, error);
   }
@@ -47,7 +47,8 @@ export function useFileSelector(onFileSelected: (file?: PickedFile) => void) {
   }, []);
 
   useEffect(() => () => player?.unload(), [player]);
-  useEffect(() => onPlayerStart(() => player?.pause()), [player]);
+  const isPlaying = status?.isPlaying;
+  useEffect(() => (isPlaying ? soundAlone(() => player?.pause()) : undefined), [player, isPlaying]);
   useEffect(() => navigation?.addListener('blur', () => player?.pause()), [navigation, player]);
 
   async function select() {
