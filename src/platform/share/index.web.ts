@@ -3,8 +3,8 @@ import { offerToCopy } from './offerToCopy.web';
 import type { Sharing } from './types';
 
 export const share: Sharing = {
-  async text(text) {
-    if (!navigator.share) return offerToCopy(text);
+  async text(text, signal) {
+    if (!navigator.share) return offerToCopy(text, signal);
     try {
       await navigator.share({ text });
       return { action: 'sharedAction' };
@@ -12,7 +12,7 @@ export const share: Sharing = {
       const name = error instanceof DOMException && error.name;
       if (name === 'AbortError') return { action: 'dismissedAction' };
       // The browser's sheet opens only shortly after a press.
-      if (name === 'NotAllowedError') return offerToCopy(text);
+      if (name === 'NotAllowedError') return offerToCopy(text, signal);
       throw error;
     }
   },

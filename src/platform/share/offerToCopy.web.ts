@@ -12,7 +12,7 @@ const markup = `
   </form>`;
 
 /** Stands in for the share sheet in a browser that has none. */
-export async function offerToCopy(text: string): Promise<ShareResult> {
+export async function offerToCopy(text: string, signal: AbortSignal): Promise<ShareResult> {
   const dialog = document.createElement('dialog');
   dialog.ariaLabel = 'Share';
   dialog.style.cssText =
@@ -21,7 +21,10 @@ export async function offerToCopy(text: string): Promise<ShareResult> {
   dialog.querySelector('p')!.textContent = text;
   document.body.append(dialog);
   dialog.showModal();
+  const close = () => dialog.close();
+  signal.addEventListener('abort', close);
   await new Promise((resolve) => dialog.addEventListener('close', resolve));
+  signal.removeEventListener('abort', close);
   dialog.remove();
 
   const isCopied = dialog.returnValue === 'copy' && (await setStringAsync(text));

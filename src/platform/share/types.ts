@@ -6,6 +6,7 @@ export type ShareResult = {
 
 /** The system's share sheet. Both fail when it can't be opened. */
 export type Sharing = {
-  text(message: string): Promise<ShareResult>;
+  /** `signal` takes the offer back, where the sheet is our own. */
+  text(message: string, signal: AbortSignal): Promise<ShareResult>;
   file(uri: string): Promise<void>;
 };

@@ -1,5 +1,6 @@
 import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
+import { getUserSignal } from '#/foundation/store';
 import { share } from '#/platform/share';
 import { useReleasesPromoShareAnalytics } from './useReleasesPromoShareAnalytics';
 
@@ -14,7 +15,10 @@ async function openShareSheet({ promoLink, releaseName, isReleaseDateInTheFuture
     ? ' will be out soon! Pre-save it now: '
     : ' is out now—give it a listen! 🎧 ';
   try {
-    const { action, activityType } = await share.text(releaseName + news + (promoLink ?? ''));
+    const { action, activityType } = await share.text(
+      releaseName + news + (promoLink ?? ''),
+      getUserSignal(),
+    );
     if (action === 'sharedAction')
       log.info('Release shared with success', EventIds.ReleaseSharedSuccess, { activityType });
   } catch (error) {

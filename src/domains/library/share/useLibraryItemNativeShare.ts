@@ -2,6 +2,7 @@ import { openDownloadBottomSheet } from '#/core/download';
 import { BottomSheetKeys, dismissBottomSheet, showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { runMutation } from '#/identity';
+import { getUserSignal } from '#/foundation/store';
 import { share } from '#/platform/share';
 import type { NamedItem } from '../types';
 import { useCreateSharingProjectLink } from './useCreateSharingProjectLink';
@@ -12,7 +13,10 @@ const NoLink = 'Failed to retrieve link';
 
 async function offerLink(name: string, link: string) {
   try {
-    const { action, activityType } = await share.text(`Hey, check out my track: ${name} \n${link}`);
+    const { action, activityType } = await share.text(
+      `Hey, check out my track: ${name} \n${link}`,
+      getUserSignal(),
+    );
     if (action !== 'sharedAction') return;
     log.info('Track shared with success', EventIds.ShareLinkToActivitySuccess, {
       activityType: activityType ?? undefined,

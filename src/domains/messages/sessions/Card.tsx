@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconPressContainer } from '#/core/rows';
 import { palette, showFailure, spacing, StartOutlined, Text, TouchableBackgroundColor } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
+import { getUserSignal } from '#/foundation/store';
 import { share } from '#/platform/share';
 import { getRoomPath } from './getRoomPath';
 import { useSessionLinkUrl } from './useSessionLinkUrl';
@@ -9,7 +10,7 @@ import type { SessionRoom } from './useSessionRooms';
 
 async function shareRoom(url: string) {
   try {
-    const { action, activityType } = await share.text(url);
+    const { action, activityType } = await share.text(url, getUserSignal());
     if (action === 'dismissedAction') log.debug('User dismissed');
     else log.debug(activityType ? 'Share. sharedAction' : 'Share. Other action');
   } catch (error) {
