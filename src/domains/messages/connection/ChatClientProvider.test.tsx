@@ -1,7 +1,7 @@
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EventIds, log } from '#/foundation/logging';
-import { resetUserStores } from '#/foundation/store';
+import { endUserWork, resetUserStores } from '#/foundation/store';
 import { chatTransport } from '#/testing/chatTransport';
 import { connectToService } from '#/testing/renderWithService';
 import type { Transport } from '../client/transport';
@@ -69,5 +69,12 @@ test('a session that ends without a word to the chat still ends the connection',
   await waitFor(() => expect(result.current.chatClient).toBeDefined(), Patiently);
   await act(async () => resetUserStores());
   expect(control.chatUser().connections).toBe(0);
+  expect(result.current.chatClient).toBeUndefined();
+});
+
+test('the screens, which stay while the sign-out runs, are not left with a disconnected client', async () => {
+  const { result } = await mount(0);
+  await waitFor(() => expect(result.current.chatClient).toBeDefined(), Patiently);
+  await act(async () => endUserWork());
   expect(result.current.chatClient).toBeUndefined();
 });

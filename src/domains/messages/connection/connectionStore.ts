@@ -38,6 +38,8 @@ async function attempt(graphql: ApolloClient, profile: UserProfile) {
     const chatClient = await connectChatUser(graphql, profile, signal);
     if (signal.aborted) return;
     connectionStore.set('connected', { chatClient, isConnecting: false });
+    // The screens stay until the sign-out is done, and a disconnected client throws at them.
+    signal.addEventListener('abort', () => connectionStore.set('ended', { chatClient: undefined }));
     log.debug('Chat Client - Connected');
   } catch (error) {
     if (signal.aborted) return;
