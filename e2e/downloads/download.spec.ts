@@ -1,21 +1,11 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
+import { storedFiles } from '../support/leftovers';
 import { expect, test } from '../support/test';
 import { checksumOf, download, pressDownload } from '../support/transfers';
 
 const Track = 'Track 01';
-
-/** The names of the files that the application keeps for the track. */
-const keptFiles = (page: Page) =>
-  page.evaluate(async () => {
-    const documents = await (await navigator.storage.getDirectory()).getDirectoryHandle('documents');
-    const folder = await documents.getDirectoryHandle('track-1');
-    const names: string[] = [];
-    for await (const name of (folder as unknown as { keys(): AsyncIterable<string> }).keys())
-      names.push(name);
-    return names;
-  });
 
 async function expectWholeTrack(page: Page, service: TestService) {
   const saved = await download(page, Track);
@@ -47,12 +37,12 @@ test('a cancelled or broken download leaves nothing, and its expired address is 
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Cancel', exact: true }).click();
   await expect(page.getByRole('dialog', { name: 'Download' })).toBeHidden();
-  expect(await keptFiles(page)).toEqual([]);
+  expect(await storedFiles(page)).toEqual([]);
 
   service.control.disturbTransfers({ direction: 'download', breakAfterBytes: 500_000, times: 1 });
   await pressDownload(page, Track);
   await expect(page.getByText('Oops! Something went wrong')).toHaveCount(1);
-  expect(await keptFiles(page)).toEqual([]);
+  expect(await storedFiles(page)).toEqual([]);
 
   service.control.expireAddresses();
   await expectWholeTrack(page, service);
@@ -63,7 +53,7 @@ test('what a closed application left half done is not taken for the file', async
   await downloadHalfway(page, service);
   await page.reload();
   await expectWholeTrack(page, service);
-  expect(await keptFiles(page)).toEqual([`${Track}.wav`]);
+  expect(await storedFiles(page)).toEqual([`${Track}.wav`]);
 });
 
 test('a download that gets no first byte can be cancelled', async ({ page, service }) => {
@@ -71,5 +61,5 @@ test('a download that gets no first byte can be cancelled', async ({ page, servi
   await pressDownload(page, Track);
   await page.getByRole('dialog', { name: 'Download' }).getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('dialog', { name: 'Download' })).toBeHidden();
-  expect(await keptFiles(page)).toEqual([]);
+  expect(await storedFiles(page)).toEqual([]);
 });

@@ -1,16 +1,14 @@
-import type { Page } from '@playwright/test';
 import { fullPlayer, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence } from '../support/ear';
+import { storedFiles, storedValues } from '../support/leftovers';
 import { outwait } from '../support/outwait';
-import { button } from '../support/steps';
+import { button, sheet, tab } from '../support/steps';
 import { Alex, Robin, expect, test } from '../support/test';
-import { pressDownload } from '../support/transfers';
-import { continueAs, letTwoHoursPass } from './signIn';
+import { download, pressDownload } from '../support/transfers';
+import { continueAs, endSessionFromOutside } from './signIn';
 
 // With its fades, the screen that leaves is drawn for a while longer than it exists.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
-
-const storedValues = (page: Page) => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
 
 test("logging out stops the music, and the next user finds none of the former's things", async ({
   page,
@@ -68,10 +66,7 @@ test('a session that ends under an open sheet takes the sheet and the music with
   await playTrack(page, 3);
   await openFullPlayer(page);
 
-  // Two hours later the socket comes back, and finds the token due.
-  service.control.revokeSessions({ userId: Alex });
-  await letTwoHoursPass(page);
-  service.control.dropSockets();
+  await endSessionFromOutside(page, service);
   await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
   await expectSilence(page);
 
@@ -82,18 +77,39 @@ test('a session that ends under an open sheet takes the sheet and the music with
   await expect(miniPlayer(page)).toHaveCount(0);
 });
 
-test('a download ends with the session', async ({ page, service, openSignedIn }) => {
+test('a download ends with the session, and the earlier ones leave the device', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
   await openSignedIn();
+  await download(page, 'Track 02');
+  expect(await storedFiles(page)).toHaveLength(1);
   service.control.disturbTransfers({ direction: 'download', stallAfterBytes: 500_000, times: 1 });
   const transfer = page.waitForResponse(/disposition/);
   await pressDownload(page, 'Track 01');
   const request = (await transfer).request();
 
-  service.control.revokeSessions({ userId: Alex });
-  await letTwoHoursPass(page);
-  service.control.dropSockets();
+  await endSessionFromOutside(page, service);
   await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
   await expect.poll(() => request.failure()?.errorText).toBe('net::ERR_ABORTED');
+  await expect(button(page, 'Log in')).toBeVisible();
+  expect(await storedFiles(page)).toEqual([]);
+});
+
+test('a link that waits to be copied is not left for the next user', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await expect(page.getByText('Track 02')).toBeVisible();
+  await tab(page, 'Sessions').click();
+  await button(page, 'Share Thursday mix review').click();
+  await expect(sheet(page, 'Share')).toContainText('/rooms/');
+  await endSessionFromOutside(page, service);
+  await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
+  await expect(sheet(page, 'Share')).toHaveCount(0);
 });
 
 test('the toast of a failed sign-in goes with the next sign-in', async ({ page, service }) => {

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import type { TestService } from '../../service/src/testing';
+import { Alex } from '../support/test';
 
 /** Presses one of the two buttons, and gives the identity provider's window. */
 export async function openSignInPage(page: Page, button: 'Log in' | 'Sign up' = 'Log in') {
@@ -19,3 +21,10 @@ export const letTwoHoursPass = (page: Page) =>
     const { now } = Date;
     Date.now = () => now() + 2 * 3600_000;
   });
+
+/** Two hours later the socket comes back, and finds the token due and its renewal refused. */
+export async function endSessionFromOutside(page: Page, { control }: TestService, userId = Alex) {
+  control.revokeSessions({ userId });
+  await letTwoHoursPass(page);
+  control.dropSockets();
+}

@@ -36,6 +36,7 @@ jest.mock('#/foundation/assets', () => ({ getOrCreateAssetManager: () => ({ purg
 jest.mock('#/foundation/crashReports', () => ({
   BugsnagIntegration: { setUser: jest.fn(), addMetadata: jest.fn() },
 }));
+jest.mock('#/foundation/files', () => ({ deleteDownloads: jest.fn() }));
 jest.mock('#/foundation/push', () => ({
   registerDeviceWithUserId: jest.fn(),
   unregisterDeviceWithPreviousUserId: jest.fn(),

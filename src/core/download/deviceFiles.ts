@@ -1,10 +1,9 @@
-import { uriInside } from '#/foundation/files';
+import { getDownloadsFolder, uriInside } from '#/foundation/files';
 import { files } from '#/platform/files';
 
 /** Throws when the id or the name would lead out of the item's folder. */
 export function getFilePath({ itemId, fileName }: { itemId: string; fileName: string }) {
-  if (!files.documentDirectory) throw new Error('The document directory is not available');
-  const folderPath = uriInside(files.documentDirectory, itemId);
+  const folderPath = uriInside(getDownloadsFolder(), itemId);
   return { folderPath, fullPath: uriInside(folderPath, fileName) };
 }
 

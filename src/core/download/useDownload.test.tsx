@@ -7,7 +7,7 @@ import { ChatAsset, LibraryAsset } from './downloadableAssets';
 import { downloadBottomSheetStore, toDownloadInfo } from './downloadStore';
 import { downloadFile } from './useDownload';
 
-const Documents = 'file:///documents';
+const Downloads = 'file:///documents/downloads';
 const Oops = 'Oops! Something went wrong';
 
 const address = (name: string, signature = 'good') =>
@@ -40,13 +40,13 @@ test('two quick presses download once; a later one only shares', async () => {
   expect(disk.publicCopies).toMatchObject([
     { name: 'Song.wav', folder: 'TAVRO/LibraryItems', mimeType: 'audio/wav' },
   ]);
-  expect(Object.keys(filesBelow(Documents))).toEqual(['item/Song.wav']);
-  expect(jest.mocked(share.file).mock.calls.flat()).toEqual(Array(2).fill(`${Documents}/item/Song.wav`));
+  expect(Object.keys(filesBelow(Downloads))).toEqual(['item/Song.wav']);
+  expect(jest.mocked(share.file).mock.calls.flat()).toEqual(Array(2).fill(`${Downloads}/item/Song.wav`));
 });
 
 test('the file has no name before it is whole', async () => {
   const sizes = new Set<number | undefined>();
-  disk.turn = async () => void sizes.add(filesBelow(Documents)['item/Song.wav']?.length);
+  disk.turn = async () => void sizes.add(filesBelow(Downloads)['item/Song.wav']?.length);
   await downloadFile(song());
   expect([...sizes]).toEqual([undefined, 45_700]);
 });
@@ -81,7 +81,7 @@ test.each<[string, () => unknown, string[]]>([
   await downloadFile(song());
 
   expect(toasts()).toEqual(expectedToasts);
-  expect([filesBelow(Documents), disk.publicCopies]).toEqual([{}, []]);
+  expect([filesBelow(Downloads), disk.publicCopies]).toEqual([{}, []]);
   expect(share.file).not.toHaveBeenCalled();
   expect(downloadBottomSheetStore.getState()).toMatchObject({ isInProgress: false, info: { progress: 0 } });
 });
@@ -98,7 +98,7 @@ test.each([
   ['Song.wav', '..', []],
 ])('the name %j of item %j stays in its folder', async (name, id, saved) => {
   await downloadFile(song(name, id));
-  expect(Object.keys(filesBelow('file://'))).toEqual(saved.map((path) => `documents/${path}`));
+  expect(Object.keys(filesBelow('file://'))).toEqual(saved.map((path) => `documents/downloads/${path}`));
 });
 
 test('an address is remembered, asked for again when there was none, and renewed when refused', async () => {
@@ -113,7 +113,7 @@ test('an address is remembered, asked for again when there was none, and renewed
   await downloadFile(asset);
   await downloadFile(asset);
 
-  expect(filesBelow(Documents)).toEqual({ 'item/Song.wav': 'audio' });
+  expect(filesBelow(Downloads)).toEqual({ 'item/Song.wav': 'audio' });
   expect(control.requests({ name: 'audioFileDownloadUrl' })).toHaveLength(3);
 });
 
@@ -123,7 +123,7 @@ test('a chat file is asked for in its channel', async () => {
   control.fail({ name: 'assetDownloadUrl', data: { chatAssetDownloadUrl } });
   await downloadFile(new ChatAsset('take', 'band', client));
 
-  expect(Object.keys(filesBelow(Documents))).toEqual(['take/Take.mp3']);
+  expect(Object.keys(filesBelow(Downloads))).toEqual(['take/Take.mp3']);
   expect(control.requests({ name: 'assetDownloadUrl' })).toMatchObject([
     { variables: { chatAssetId: 'take', channelId: 'band', interactionSource: 'Asset Action' } },
   ]);

@@ -1,5 +1,6 @@
 export type { FileEntry } from '#/platform/files/types';
 export { type ByteAmount, convertMegabytesToBytes, formatBytes, parseBytes } from './bytes';
+export { deleteDownloads, getDownloadsFolder } from './downloads';
 export { type FileDownloadRequest, type FileUploadRequest, MobileFileManager } from './MobileFileManager';
 export {
   nativeUpload,

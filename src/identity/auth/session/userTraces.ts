@@ -3,6 +3,7 @@ import { getOrCreateAssetManager } from '#/foundation/assets';
 import { Config } from '#/foundation/config';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { TavroInternalEvent, appEvents } from '#/foundation/events';
+import { deleteDownloads } from '#/foundation/files';
 import { log } from '#/foundation/logging';
 import { unregisterDeviceWithPreviousUserId } from '#/foundation/push';
 import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
@@ -34,6 +35,7 @@ export const stepsToForgetUser = (analytics: CustomAnalyticsService) => [
   () => analytics.reset(),
   () => nameNobodyInReports(analytics),
   () => LocalStorage.removeItem(UserStorageKeyNames.FeatureFlags),
+  deleteDownloads,
 ];
 
 /** Runs the steps in order, the later ones also after a failure, and gives the failures. */
