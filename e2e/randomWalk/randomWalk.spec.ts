@@ -2,6 +2,7 @@ import type { TestService } from '../../service/src/testing';
 import { expect, test } from '../support/test';
 import { aWavFile } from '../support/transfers';
 import { namelessControls } from '../support/controls';
+import { createMembers } from './members';
 import { createWalker } from './walker';
 
 // More and longer walks: WALKS=40 MOVES=200 SEED=100 npx playwright test e2e/randomWalk
@@ -9,6 +10,8 @@ const Walks = Number(process.env.WALKS ?? 4);
 const Moves = Number(process.env.MOVES ?? 40);
 const FirstSeed = Number(process.env.SEED ?? 0);
 const MovesPerOuting = 40;
+/** Of each outing. The rest are a newcomer's. */
+const MovesOfAlex = 32;
 
 const Starts = [
   '/library',
@@ -22,19 +25,31 @@ const Starts = [
   '/account/settings',
 ];
 
-/** A request that the walk itself broke, by a cut or a reload, is rightly logged as an error and so reported. */
-const unexplainedReports = ({ control }: TestService) =>
-  control
+/**
+ * Rightly logged as errors and so reported: a request that the walk broke by a cut, a reload or an ended session,
+ * and a press on the demonstration before it has loaded.
+ */
+const Explained = /Failed to fetch|Auth - Failed to refresh token|\[AB Player Empty state] Not initialized/;
+
+/** The report of a logged error without a cause says only "unknown error", so there the log's record counts. */
+const unexplainedReports = ({ control }: TestService) => [
+  ...control
     .crashReports()
     .map(({ unhandled, exceptions }) => ({ unhandled, text: JSON.stringify(exceptions) }))
-    .filter(({ unhandled, text }) => unhandled || !text.includes('Failed to fetch'));
+    .filter(
+      ({ unhandled, text }) => unhandled || !(Explained.test(text) || text.includes('"unknown error"')),
+    ),
+  ...control
+    .logs()
+    .filter(({ level, error, message }) => level === 'ERROR' && !error && !Explained.test(message)),
+];
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
 for (let seed = FirstSeed; seed < FirstSeed + Walks; seed++) {
   const start = Starts[seed % Starts.length]!;
 
-  test(`walk ${seed} from ${start} meets no crash, no dead end and no nameless control`, async ({
+  test(`walk ${seed} from ${start} meets no crash, no dead end, no nameless control and nothing of the member before`, async ({
     page,
     context,
     service,
@@ -43,23 +58,33 @@ for (let seed = FirstSeed; seed < FirstSeed + Walks; seed++) {
   }) => {
     test.setTimeout(120_000 + Moves * 3000);
     service.control.configure({ pace: 0.1 });
-    const walker = createWalker(page, seed);
+    if (seed % 3 === 2) await page.setViewportSize({ width: 320, height: 568 });
+    const members = createMembers(page, service);
+    const walker = createWalker(page, seed, members.tapPush);
     const browser = await context.newCDPSession(page);
     const file = aWavFile(service, 'Take.wav');
     // By then the walk may have left the page that asked.
     page.on('filechooser', (chooser) => chooser.setFiles(file).catch(() => {}));
-    page.on('popup', (popup) => popup.close().catch(() => {}));
     await openSignedIn(start);
     await page.getByRole('heading').first().waitFor();
+
+    async function changeMember(logsOut: boolean) {
+      await (logsOut ? walker.goHome() : walker.goOnline());
+      walker.trail.push(logsOut ? 'log out' : 'the session is ended from outside');
+      await (logsOut ? members.logOut() : members.endSession());
+      await members.signInNext();
+    }
 
     try {
       for (let move = 1; move <= Moves; move++) {
         await walker.move();
         expect(pageErrors, 'uncaught errors').toEqual([]);
         expect(await namelessControls(browser), 'controls without a name').toEqual([]);
-        if (move % MovesPerOuting === 0 || move === Moves) await walker.goHome();
+        if ([MovesOfAlex, 0].includes(move % MovesPerOuting))
+          await changeMember((seed + Math.floor(move / MovesPerOuting)) % 2 === 0);
         expect(unexplainedReports(service), 'crash reports').toEqual([]);
       }
+      await walker.goHome();
     } catch (error) {
       console.log(`The last moves of walk ${seed}:\n${walker.trail.slice(-20).join('\n')}`);
       throw error;

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { letTwoHoursPass } from '../identity/signIn';
 import { seededRandom } from '../support/random';
 import { expect } from '../support/test';
 import { reachableControls, type Control } from '../support/controls';
@@ -14,6 +15,13 @@ const Texts = [
   '**x** ',
   'w'.repeat(300),
 ];
+const Pushes = [
+  { kind: 'MasterReady', payload: { folderId: 'demos' } },
+  { kind: 'MessageReceived', payload: { channelType: 'messaging', channelId: 'alex-ann' } },
+  { kind: 'AlbumReady', payload: { albumId: 'first-light' } },
+  { kind: 'ReleaseRejected' },
+  { kind: 'SessionStarted' },
+];
 /** Into a motion, at its end, and after the answer of the service. */
 const Pauses = [0, 30, 150, 300, 300, 500];
 const WaysOut = /^(Don't save|Cancel|Close|Back|Go back|Got it|OK|Dismiss|Save and close|Done)$/i;
@@ -22,7 +30,11 @@ const WaysOut = /^(Don't save|Cancel|Close|Back|Go back|Got it|OK|Dismiss|Save a
  * Acts as a restless user would. It never waits for anything to appear, so a slow machine changes its way
  * but cannot fail it.
  */
-export function createWalker(page: Page, seed: number) {
+export function createWalker(
+  page: Page,
+  seed: number,
+  tapPush: (push: (typeof Pushes)[number]) => Promise<void>,
+) {
   const random = seededRandom(seed);
   const pressCounts = new Map<string, number>();
   const trail: string[] = [];
@@ -38,8 +50,9 @@ export function createWalker(page: Page, seed: number) {
   }
 
   async function press(clickCount = 1) {
+    // That is pressed at set moves, where it is known who comes next.
     const controls = (await reachableControls(page)).filter(({ name }) => name !== 'Log out');
-    if (!controls.length) return page.waitForTimeout(300).then(() => 'wait');
+    if (!controls.length) return pressInEmbeddedPage();
     const { name, isField, x, y } = chooseAmong(controls);
     await page.mouse.click(x, y, { clickCount });
     if (!isField) return `press "${name}" ${clickCount}×`;
@@ -54,6 +67,25 @@ export function createWalker(page: Page, seed: number) {
     await page.context().setOffline(moves > 0);
   }
 
+  async function followPush() {
+    const push = random.pick(Pushes);
+    await tapPush(push);
+    return `tap a push of the kind ${push.kind}`;
+  }
+
+  /** The release wizard covers every control of the application. */
+  async function pressInEmbeddedPage() {
+    const buttons = page.frameLocator('iframe:visible >> nth=0').getByRole('button');
+    const isPressed = await buttons
+      .count()
+      .then((count) => buttons.nth(random.below(count || 1)).click({ timeout: 300 }))
+      .then(
+        () => true,
+        () => false,
+      );
+    return isPressed ? 'press in the embedded page' : 'wait';
+  }
+
   const named = (name: string, act: () => Promise<unknown>) => () => act().then(() => name);
   const Moves: [weight: number, move: () => Promise<string>][] = [
     [34, press],
@@ -63,12 +95,15 @@ export function createWalker(page: Page, seed: number) {
     // Not out of the application, and not into an earlier load of it, which takes the network.
     [2, named("the browser's back", () => page.evaluate(stepBackInThisDocument))],
     [1, named('cut the network', () => setOffline(2 + random.below(6)))],
+    [1, followPush],
+    [1, named('let the token run out', () => letTwoHoursPass(page))],
     [1, named('reload', () => setOffline(0).then(() => page.reload()))],
   ];
   const moves = Moves.flatMap(([weight, move]) => Array<typeof move>(weight).fill(move));
 
   return {
     trail,
+    goOnline: () => setOffline(0),
     async move() {
       if (offlineMoves) await setOffline(offlineMoves - 1);
       const { pathname } = new URL(page.url());

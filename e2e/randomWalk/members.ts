@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import type { Push } from '../../service/src/features/push';
+import type { TestService } from '../../service/src/testing';
+import { continueAs, endSessionFromOutside } from '../identity/signIn';
+import { expectSilence } from '../support/ear';
+import { storedFiles, storedValues } from '../support/leftovers';
+import { button } from '../support/steps';
+import { Alex, expect, Robin } from '../support/test';
+
+/** Nothing that a walk could have sent to the other member counts as `own`. */
+const Members = [
+  {
+    userId: Alex,
+    name: 'Alex Rivers',
+    own: /Track \d\d|Night Drive|First Light|Golden Hour|Rehearsal|\$1,284/,
+  },
+  { userId: Robin, name: 'Robin Hale', own: /Upload your own track/ },
+];
+
+/** Two members who take turns on one device. */
+export function createMembers(page: Page, service: TestService) {
+  let turn = 0;
+  let isSigningIn = false;
+  const member = () => Members[turn % Members.length]!;
+  page.on('popup', (popup) => void (isSigningIn || popup.close().catch(() => {})));
+
+  /** Without a network it doesn't come. */
+  async function tapPush({ kind, payload }: Pick<Push, 'kind' | 'payload'>) {
+    const { userId } = member();
+    // The places are Alex's.
+    service.control.sendPush({
+      userId,
+      kind,
+      payload: userId === Alex ? payload : {},
+      body: 'Something is ready',
+    });
+    await button(page, /Something is ready/)
+      .first()
+      .click({ timeout: 1000 })
+      .catch(() => {});
+  }
+
+  return {
+    tapPush,
+    async logOut() {
+      // Toasts and banners lie over the header.
+      await button(page, 'Settings').dispatchEvent('click');
+      await button(page, 'Log out').click();
+    },
+    /** Wherever the member is, and whatever is running. */
+    async endSession() {
+      let attempt = 0;
+      await expect(async () => {
+        await endSessionFromOutside(page, service, member().userId);
+        // Until the library has been seen there is no socket, and nothing asks for a token.
+        if (attempt++) await tapPush({ kind: 'MasterReady' });
+        await expect(button(page, 'Log in')).toBeVisible({ timeout: 3000 });
+      }).toPass({ timeout: 60_000 });
+      // What stands for an alert of the system says nothing of the member, and stays as that would.
+      await button(page.locator('dialog[role=alertdialog]'), 'OK').evaluateAll((all: HTMLElement[]) =>
+        all.forEach((each) => each.click()),
+      );
+    },
+    async signInNext() {
+      const former = member();
+      const traces = new RegExp(`${former.name}|${former.userId}|${former.own.source}`);
+      await button(page, 'Log in').click({ trial: true });
+      await expectSilence(page);
+      await expect.poll(() => storedValues(page)).not.toMatch(traces);
+      await expect.poll(() => storedFiles(page)).toEqual([]);
+
+      turn++;
+      isSigningIn = true;
+      await continueAs(page, member().name);
+      await button(page, 'Settings').waitFor();
+      isSigningIn = false;
+      await expect(page.locator('body')).not.toContainText(former.own);
+      await expect(page.locator('[role$=dialog]').filter({ visible: true })).toHaveCount(0);
+    },
+  };
+}
