@@ -1,7 +1,6 @@
-import type { Page } from '@playwright/test';
 import { field, row as message, send } from './chat/conversation';
 import { openTrack } from './chat/writing';
-import { homeTab, pressInWizard, releaseRow, wizard } from './distribution/steps';
+import { homeTab, pressInWizard, releaseRow, topTab, wizard } from './distribution/steps';
 import { continueAs } from './identity/signIn';
 import { row } from './library/actions';
 import { goBack } from './library/browse';
@@ -11,6 +10,7 @@ import { pickStranger } from './network/people';
 import { shownPosition } from './player/player';
 import { closeEditor, openProject, track } from './studio/editor';
 import { expectSilence, expectToHear } from './support/ear';
+import { storedFiles, storedValues } from './support/leftovers';
 import { button, choose, closeToasts, entry, expectTitle, shownText } from './support/steps';
 import { Alex, expect, Robin, test } from './support/test';
 import { aWavFile, UploadedTrackNumber } from './support/transfers';
@@ -19,17 +19,6 @@ const Song = 'Paper Boats';
 const Channel = 'Debut Single';
 const Comment = 'This is where it lifts off';
 const WhileTheServiceWorks = { timeout: 60_000 };
-
-const storedFiles = (page: Page) =>
-  page.evaluate(async () => {
-    async function filesIn(folder: FileSystemDirectoryHandle): Promise<string[]> {
-      const names = [];
-      for await (const each of folder.values())
-        names.push(...(each instanceof FileSystemDirectoryHandle ? await filesIn(each) : [each.name]));
-      return names;
-    }
-    return filesIn(await navigator.storage.getDirectory());
-  });
 
 test('a new member takes a song from the upload to the stores, and leaves nothing on the device', async ({
   page,
@@ -158,14 +147,16 @@ test('a new member takes a song from the upload to the stores, and leaves nothin
   await test.step('the next member finds nothing of it on the device', async () => {
     const traces = new RegExp([Song, Channel, Comment, 'Harbour Sketch', 'Robin Hale', Robin].join('|'));
     await continueAs(page, 'Ann Sommer');
-    await expectTitle(page, 'Library');
+    // Each list is waited for: one that is still loading shows nothing of anybody.
+    await expect(button(page, 'Upload your own track')).toBeVisible();
     await homeTab(page, 'Messages').click();
     await expect(channelRow(page, 'Alex Rivers')).toBeVisible();
+    await topTab(page, 'Channels').click();
+    await expect(channelRow(page, 'Demo Band')).toBeVisible();
     await homeTab(page, 'Releases').click();
+    await expect(button(page, 'Start a release')).toBeVisible();
     await expect(page.locator('body')).not.toContainText(traces);
-    await expect
-      .poll(() => page.evaluate(() => JSON.stringify([localStorage, sessionStorage])))
-      .not.toMatch(traces);
+    await expect.poll(() => storedValues(page)).not.toMatch(traces);
     await expect.poll(() => storedFiles(page)).toEqual([]);
     expect(control.pushDevices({ userId: Robin })).toBe(0);
     expect(control.crashReports()).toEqual([]);
