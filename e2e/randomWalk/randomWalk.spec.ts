@@ -25,23 +25,27 @@ const Starts = [
   '/account/settings',
 ];
 
-/**
- * Rightly logged as errors and so reported: a request that the walk broke by a cut, a reload or an ended session,
- * and a press on the demonstration before it has loaded.
- */
-const Explained = /Failed to fetch|Auth - Failed to refresh token|\[AB Player Empty state] Not initialized/;
+/** Rightly logged as errors, and so reported. */
+const Explanations = [
+  // The walk itself broke a request, by a cut, a reload or an ended session.
+  'Failed to fetch',
+  'MAX_RETRIES',
+  'Auth - Failed to refresh token',
+  // It pressed the demonstration before that had loaded, or wanted a folder in "Archive".
+  '[AB Player Empty state] Not initialized',
+  'SubFoldersNotAllowed',
+];
+const isExplained = (text: string) => Explanations.some((each) => text.includes(each));
 
 /** The report of a logged error without a cause says only "unknown error", so there the log's record counts. */
 const unexplainedReports = ({ control }: TestService) => [
   ...control
     .crashReports()
     .map(({ unhandled, exceptions }) => ({ unhandled, text: JSON.stringify(exceptions) }))
-    .filter(
-      ({ unhandled, text }) => unhandled || !(Explained.test(text) || text.includes('"unknown error"')),
-    ),
+    .filter(({ unhandled, text }) => unhandled || !(isExplained(text) || text.includes('"unknown error"'))),
   ...control
     .logs()
-    .filter(({ level, error, message }) => level === 'ERROR' && !error && !Explained.test(message)),
+    .filter(({ level, error, message }) => level === 'ERROR' && !error && !isExplained(message)),
 ];
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
