@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
 import { switchStudioOn } from '../studio/editor';
 import { namelessControls } from '../support/controls';
-import { Tablet } from '../support/devices';
+import { Phone, Tablet } from '../support/devices';
 import { drawInPhoneFont } from '../support/phoneFont';
 import { expect, test } from '../support/test';
 import { Screens, type Screen } from './screens';
@@ -40,13 +40,12 @@ async function goTo(page: Page, service: TestService, screen: Screen) {
   await expectShown(page, screen);
 }
 
-async function lookAt(page: Page, { name }: Screen, width: number, height: number) {
-  await page.setViewportSize({ width, height });
+async function lookAt(page: Page, { name }: Screen) {
   await drawInPhoneFont(page);
   expect(await namelessControls(await page.context().newCDPSession(page)), 'without a name').toEqual([]);
   if (!pictures) return;
   await page.waitForTimeout(1500);
-  await page.screenshot({ path: `${pictures}/${width}/${name}.png` });
+  await page.screenshot({ path: `${pictures}/${page.viewportSize()!.width}/${name}.png` });
 }
 
 async function prepare(page: Page, { control }: TestService, { needsDevBuild }: Screen) {
@@ -56,40 +55,40 @@ async function prepare(page: Page, { control }: TestService, { needsDevBuild }: 
   await switchStudioOn(page);
 }
 
-test.describe('on a phone', () => {
-  for (const screen of Screens)
-    test(`${screen.name}: its controls have names, and a reload finds its place`, async ({
-      page,
-      service,
-      openSignedIn,
-    }) => {
-      await prepare(page, service, screen);
-      await openSignedIn(firstOf(screen).address, screen.userId);
-      await goTo(page, service, screen);
-      await lookAt(page, screen, 390, 844);
-      await lookAt(page, screen, 320, 568);
-      await page.reload();
-      await expectShown(page, withAddress(screen));
-      expect(service.control.crashReports().filter(({ unhandled }) => unhandled)).toEqual([]);
-    });
-});
+async function reload(page: Page, screen: Screen) {
+  await page.reload();
+  await expectShown(page, withAddress(screen));
+}
 
-test.describe('on a tablet', () => {
-  test.use({ ...Tablet, viewport: { width: 1280, height: 800 } });
+async function goBack(page: Page, screen: Screen, step: () => Promise<unknown> = () => page.goBack()) {
+  if (!screen.way || screen.isTab) return;
+  await step();
+  await expectShown(page, screen, false);
+  await expectShown(page, screen.way.from);
+}
 
-  for (const screen of Screens)
-    test(`${screen.name}: its controls have names, and the browser's back leaves it`, async ({
-      page,
-      service,
-      openSignedIn,
-    }) => {
-      await prepare(page, service, screen);
-      await openSignedIn(firstOf(screen).address, screen.userId);
-      await goTo(page, service, screen);
-      await lookAt(page, screen, 1280, 800);
-      if (!screen.way || screen.isTab) return;
-      await page.goBack();
-      await expectShown(page, screen, false);
-      await expectShown(page, screen.way.from);
-    });
-});
+async function pressHardwareBack(page: Page, screen: Screen) {
+  if (!screen.blocksHardwareBack) await goBack(page, screen, () => page.keyboard.press('Escape'));
+}
+
+/** A load for each size, since some measures are taken once, at the start. Each tries another way out. */
+const Visits = [
+  { device: Phone, width: 390, height: 844, wayOut: 'a reload', leave: reload },
+  { device: Phone, width: 320, height: 568, wayOut: 'hardware back', leave: pressHardwareBack },
+  { device: Tablet, width: 1280, height: 800, wayOut: "the browser's back", leave: goBack },
+];
+
+for (const { device, width, height, wayOut, leave } of Visits)
+  test.describe(`at ${width} × ${height}, controls have names and ${wayOut} finds its place`, () => {
+    test.use({ ...device, viewport: { width, height } });
+
+    for (const screen of Screens)
+      test(screen.name, async ({ page, service, openSignedIn }) => {
+        await prepare(page, service, screen);
+        await openSignedIn(firstOf(screen).address, screen.userId);
+        await goTo(page, service, screen);
+        await lookAt(page, screen);
+        await leave(page, screen);
+        expect(service.control.crashReports().filter(({ unhandled }) => unhandled)).toEqual([]);
+      });
+  });

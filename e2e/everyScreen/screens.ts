@@ -18,6 +18,7 @@ export type Screen = {
   way?: { from: Screen; go(page: Page, service: TestService): Promise<unknown> };
   /** Tabs take each other's place: the browser's back doesn't lead from one to the other. */
   isTab?: boolean;
+  blocksHardwareBack?: boolean;
   userId?: string;
   needsDevBuild?: boolean;
 };
@@ -70,11 +71,12 @@ after(library, 'studio editor', 'Drums', (page) => row(page, 'Sketch').click());
 const studio = after(library, 'studio', 'What song do you have in mind?', choosing('Add', /^Studio AI/), {
   needsDevBuild: true,
 });
-after(studio, 'studio job', 'Processing...', async (page, service) => {
+const createSong: Go = async (page, service) => {
   service.control.configure({ pace: 100 });
   await page.getByLabel('Description').fill('a slow song about rain');
   await press(page, 'Create');
-});
+};
+after(studio, 'studio job', 'Processing...', createSong, { blocksHardwareBack: true });
 
 const chats = start('chats', 'Ann Sommer', '/messages');
 start('chats, empty', 'Pretty quiet in here', '/messages', { userId: Robin });
@@ -113,7 +115,9 @@ start('trends', /^Top /i, '/releases/trends');
 start('earnings', '$1,284.37', '/releases/earnings');
 start('showcase', 'Start a release', '/releases', { userId: Robin });
 after(releases, 'release', /Streams/, (page) => chooseForRelease(page, 'Golden Hour', 'See trends'));
-after(releases, 'release wizard', 'Add a track', choosing('More actions for Rough Draft', 'Finish Release'));
+after(releases, 'release wizard', 'Add a track', choosing('More actions for Rough Draft', 'Finish Release'), {
+  blocksHardwareBack: true,
+});
 
 const settings = after(library, 'settings', 'Log out', pressing('Settings'), {
   address: '/account/settings',
