@@ -42,10 +42,14 @@ export function createMembers(page: Page, service: TestService) {
 
   return {
     tapPush,
-    async logOut() {
-      // Toasts and banners lie over the header.
-      await button(page, 'Settings').dispatchEvent('click');
-      await button(page, 'Log out').click();
+    async logOut(goHome: () => Promise<void>) {
+      // The screen of the last press may still be on its way, and open over the settings.
+      await expect(async () => {
+        await goHome();
+        // Toasts and banners lie over the header.
+        await button(page, 'Settings').dispatchEvent('click');
+        await button(page, 'Log out').click();
+      }).toPass({ timeout: 100_000 });
     },
     /** Wherever the member is, and whatever is running. */
     async endSession() {
@@ -72,7 +76,8 @@ export function createMembers(page: Page, service: TestService) {
       turn++;
       isSigningIn = true;
       await continueAs(page, member().name);
-      await button(page, 'Settings').waitFor();
+      // The tabs open where they were left, and over an empty list of releases the showcase covers them.
+      await page.getByRole('tab', { name: 'Sessions', includeHidden: true }).waitFor({ state: 'attached' });
       isSigningIn = false;
       await expect(page.locator('body')).not.toContainText(former.own);
       await expect(page.locator('[role$=dialog]').filter({ visible: true })).toHaveCount(0);

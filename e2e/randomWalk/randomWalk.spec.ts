@@ -73,9 +73,9 @@ for (let seed = FirstSeed; seed < FirstSeed + Walks; seed++) {
     await page.getByRole('heading').first().waitFor();
 
     async function changeMember(logsOut: boolean) {
-      await (logsOut ? walker.goHome() : walker.goOnline());
+      await walker.goOnline();
       walker.trail.push(logsOut ? 'log out' : 'the session is ended from outside');
-      await (logsOut ? members.logOut() : members.endSession());
+      await (logsOut ? members.logOut(() => walker.goHome()) : members.endSession());
       await members.signInNext();
     }
 
