@@ -1,6 +1,7 @@
 import { act, render, renderHookAsync, screen } from '@testing-library/react-native';
 import { bottomActionSheetStore, confirmBottomSheetStore, type PlainActionItem } from '#/designsystem';
 import { notificationStore } from '#/designsystem/toasts/notificationStore';
+import { getUserSignal } from '#/foundation/store';
 import { share } from '#/platform/share';
 import { connectToService } from '#/testing/renderWithService';
 import type { MyReleasesListItemFragment as Release } from '../releaseList/releaseList.generated';
@@ -69,7 +70,7 @@ test('a promo link that may not be shared yet is neither opened nor sent', async
     permissions: { ...release.permissions, canSharePromolink: false },
   }));
   await press('Share on socials');
-  expect(shared).toHaveBeenCalledWith('Winter Sun will be out soon! Pre-save it now: ');
+  expect(shared).toHaveBeenCalledWith('Winter Sun will be out soon! Pre-save it now: ', getUserSignal());
   await press('Open Promolink');
   expect(lastToast()).toMatch(/^Your promolink URL is being generated/);
 });
@@ -80,6 +81,7 @@ test('a live release is shared with its link, and a share sheet that fails is to
   await press('Share on socials');
   expect(shared).toHaveBeenLastCalledWith(
     `Golden Hour is out now—give it a listen! 🎧 ${release.promolink!.url}`,
+    getUserSignal(),
   );
   expect(lastToast()).toBe('Oops! Something went wrong');
 });
