@@ -31,9 +31,10 @@ const Explanations = [
   'Failed to fetch',
   'MAX_RETRIES',
   'Auth - Failed to refresh token',
-  // It pressed the demonstration before that had loaded, or wanted a folder in "Archive".
+  // It pressed the demonstration before that had loaded, wanted a folder in "Archive", or invited a friend.
   '[AB Player Empty state] Not initialized',
   'SubFoldersNotAllowed',
+  'NetworkAlreadyConnected',
 ];
 const isExplained = (text: string) => Explanations.some((each) => text.includes(each));
 
