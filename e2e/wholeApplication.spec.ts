@@ -1,12 +1,12 @@
-import { field, row as message, send } from './chat/conversation';
-import { openTrack } from './chat/writing';
+import { field, row as message, send } from './messages/chat/conversation';
+import { openTrack } from './messages/chat/writing';
 import { homeTab, pressInWizard, releaseRow, topTab, wizard } from './distribution/steps';
 import { continueAs } from './identity/signIn';
 import { row } from './library/actions';
 import { goBack } from './library/browse';
 import { format, seekTo } from './mastering/steps';
-import { row as channelRow } from './messenger/messenger';
-import { pickStranger } from './network/people';
+import { row as channelRow } from './messages/messenger/messenger';
+import { pickStranger } from './messages/network/people';
 import { shownPosition } from './player/player';
 import { closeEditor, openProject, track } from './studio/editor';
 import { expectSilence, expectToHear } from './support/ear';

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
-import { reach } from '../chat/conversation';
-import { openTrack } from '../chat/writing';
+import { reach } from '../messages/chat/conversation';
+import { openTrack } from '../messages/chat/writing';
 import { homeTab, topTab } from '../distribution/steps';
 import { openFolder, row } from '../library/actions';
 import { chooseFromMenu } from '../mastering/steps';
-import { NewMessage, press, toLine } from '../network/people';
+import { NewMessage, press, toLine } from '../messages/network/people';
 import { choose, choose as chooseForRelease } from '../support/steps';
 import { Robin } from '../support/test';
 

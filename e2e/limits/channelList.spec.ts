@@ -1,4 +1,4 @@
-import { expectFirstRows, row, rows } from '../messenger/messenger';
+import { expectFirstRows, row, rows } from '../messages/messenger/messenger';
 import { watchRedraws } from '../support/redraws';
 import { Alex, expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';

@@ -1,5 +1,5 @@
-import { row } from '../chat/conversation';
-import { Band, openTrack } from '../chat/writing';
+import { row } from '../messages/chat/conversation';
+import { Band, openTrack } from '../messages/chat/writing';
 import { shownPosition } from '../player/player';
 import { watchRedraws, type Redraw } from '../support/redraws';
 import { button } from '../support/steps';

@@ -8,7 +8,7 @@ import {
   scrollUp,
   settle,
   WithAnn,
-} from '../chat/conversation';
+} from '../messages/chat/conversation';
 import { watchRedraws, type Redraw } from '../support/redraws';
 import { Alex, expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { field, row } from '../chat/conversation';
-import { Band } from '../chat/writing';
+import { field, row } from '../messages/chat/conversation';
+import { Band } from '../messages/chat/writing';
 import { compare } from '../support/bench';
 import { button } from '../support/steps';
 import { expect, test } from '../support/test';

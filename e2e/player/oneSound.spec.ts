@@ -1,5 +1,5 @@
-import { DemoBand, pathOf, reach } from '../chat/conversation';
-import { row as channelRow } from '../messenger/messenger';
+import { DemoBand, pathOf, reach } from '../messages/chat/conversation';
+import { row as channelRow } from '../messages/messenger/messenger';
 import { expectSilence, expectToHear } from '../support/ear';
 import { installProbe } from '../support/probe';
 import { button, tab } from '../support/steps';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect } from '../support/test';
+import { expect } from '../../support/test';
 
 export const WithAnn = { channelId: 'alex-ann' };
 export const DemoBand = { channelId: 'demo-band' };

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import type { TestService } from '../../service/src/testing';
-import { pressTwice as pressInOneFrame, shownText } from '../support/steps';
+import type { TestService } from '../../../service/src/testing';
+import { pressTwice as pressInOneFrame, shownText } from '../../support/steps';
 
 export const NewMessage = '/messages/to?allowInvitePhoneContacts=true';
 

@@ -1,4 +1,4 @@
-import { expect, test } from '../support/test';
+import { expect, test } from '../../support/test';
 import { messageList, pathOf, row, WithAnn } from './conversation';
 
 test('hostile texts are shown as text, inside the screen', async ({ page, service, openSignedIn }) => {

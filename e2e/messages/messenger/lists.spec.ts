@@ -1,6 +1,6 @@
-import { goBack, refresh, searchField } from '../library/browse';
-import { button, shownText, toast } from '../support/steps';
-import { Alex, Ben, expect, Robin, test } from '../support/test';
+import { goBack, refresh, searchField } from '../../library/browse';
+import { button, shownText, toast } from '../../support/steps';
+import { Alex, Ben, expect, Robin, test } from '../../support/test';
 import { badge, expectFirstRows, mark, row, rows, swipeAndPress } from './messenger';
 
 test('a message moves its chat up and marks it, and reading it in one tab clears the mark in the other', async ({

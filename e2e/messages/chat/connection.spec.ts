@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { continueAs } from '../identity/signIn';
-import { timeToFirstRow, watchFirstRow } from '../support/firstRow';
-import { outwait } from '../support/outwait';
-import { Alex, Ann, expect, test } from '../support/test';
+import { continueAs } from '../../identity/signIn';
+import { timeToFirstRow, watchFirstRow } from '../../support/firstRow';
+import { outwait } from '../../support/outwait';
+import { Alex, Ann, expect, test } from '../../support/test';
 
 const channelId = 'alex-ann';
 const rowWith = (page: Page, text: string) => page.getByTestId('message-row').filter({ hasText: text });

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { goBack } from '../library/browse';
+import { goBack } from '../../library/browse';
 import { holdAnswers } from '../network/people';
-import { button, choose, closeToasts, pressTwice, sheet, shownText, toast } from '../support/steps';
-import { expect, test } from '../support/test';
+import { button, choose, closeToasts, pressTwice, sheet, shownText, toast } from '../../support/steps';
+import { expect, test } from '../../support/test';
 import { expectFirstRows } from './messenger';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { continueAs } from '../identity/signIn';
-import { outwait } from '../support/outwait';
-import { choose, expectTitle, shownText } from '../support/steps';
-import { Alex, Cleo, expect, Robin, test } from '../support/test';
+import { continueAs } from '../../identity/signIn';
+import { outwait } from '../../support/outwait';
+import { choose, expectTitle, shownText } from '../../support/steps';
+import { Alex, Cleo, expect, Robin, test } from '../../support/test';
 import { composer, field, NewMessage, pickStranger, press, pressTwice, toLine } from './people';
 
 const Sent = 'Email request successfully sent';

@@ -1,7 +1,7 @@
 import { holdAnswers } from '../network/people';
-import { outwait } from '../support/outwait';
-import { button, confirm } from '../support/steps';
-import { Alex, Ben, expect, test } from '../support/test';
+import { outwait } from '../../support/outwait';
+import { button, confirm } from '../../support/steps';
+import { Alex, Ben, expect, test } from '../../support/test';
 import { choose, DemoBand, field, menu, openMenu, pathOf, row } from './conversation';
 import { openTrack } from './writing';
 

@@ -1,7 +1,7 @@
-import { localDeployment } from '../../service/src/deployment';
-import { outwait } from '../support/outwait';
-import { choose, shownText } from '../support/steps';
-import { Alex, Cleo, Dan, expect, test } from '../support/test';
+import { localDeployment } from '../../../service/src/deployment';
+import { outwait } from '../../support/outwait';
+import { choose, shownText } from '../../support/steps';
+import { Alex, Cleo, Dan, expect, test } from '../../support/test';
 import {
   chips,
   composer,

@@ -1,5 +1,5 @@
-import { confirm } from '../support/steps';
-import { Ann, expect, test } from '../support/test';
+import { confirm } from '../../support/steps';
+import { Ann, expect, test } from '../../support/test';
 import { choose, DemoBand, field, menu, openMenu, pathOf, row, send, settle, WithAnn } from './conversation';
 
 test('two members talk, react, edit, answer in a thread and delete, and each sees it at once', async ({

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { AlexConnections } from '../../service/src/features/members/people';
-import { button, confirm, pressTwice } from '../support/steps';
-import { Alex, Ben, expect, Robin, test } from '../support/test';
+import { AlexConnections } from '../../../service/src/features/members/people';
+import { button, confirm, pressTwice } from '../../support/steps';
+import { Alex, Ben, expect, Robin, test } from '../../support/test';
 import { choose, DemoBand, field, menu, pathOf, reach, row, send, WithAnn } from './conversation';
 import { openByPush } from './writing';
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { TestService } from '../../service/src/testing';
-import { button } from '../support/steps';
-import { expect } from '../support/test';
+import type { TestService } from '../../../service/src/testing';
+import { button } from '../../support/steps';
+import { expect } from '../../support/test';
 
 export const Band = 'demo-band';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button } from '../support/steps';
-import { expect } from '../support/test';
+import { button } from '../../support/steps';
+import { expect } from '../../support/test';
 
 export const rows = (page: Page) => page.getByTestId('channel-row').filter({ visible: true });
 

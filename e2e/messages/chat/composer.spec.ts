@@ -1,5 +1,5 @@
-import { button } from '../support/steps';
-import { Ann, Ben, expect, test } from '../support/test';
+import { button } from '../../support/steps';
+import { Ann, Ben, expect, test } from '../../support/test';
 import { choose, field, row, send, settle } from './conversation';
 import { Band, lastMessage } from './writing';
 

@@ -1,6 +1,6 @@
 import { attachFile, waitingItem } from '../chat/writing';
-import { choose, expectTitle, holdRequests, shownText } from '../support/steps';
-import { expect, test } from '../support/test';
+import { choose, expectTitle, holdRequests, shownText } from '../../support/steps';
+import { expect, test } from '../../support/test';
 import { chips, composer, NewMessage, pickContact, press, pressTwice, textsIn, toLine } from './people';
 
 const FromAnn = 'Can we try it a half step lower?';

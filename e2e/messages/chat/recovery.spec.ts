@@ -1,7 +1,7 @@
 import type { BrowserContext } from '@playwright/test';
-import type { TestService } from '../../service/src/testing';
-import { outwait } from '../support/outwait';
-import { expect, test } from '../support/test';
+import type { TestService } from '../../../service/src/testing';
+import { outwait } from '../../support/outwait';
+import { expect, test } from '../../support/test';
 import { choose, field, pathOf, rows, WithAnn } from './conversation';
 
 type Scene = { service: TestService; context: BrowserContext };

@@ -1,6 +1,6 @@
-import { refresh } from '../library/browse';
-import { button, pressTwice, shownText, toast } from '../support/steps';
-import { expect, Robin, test } from '../support/test';
+import { refresh } from '../../library/browse';
+import { button, pressTwice, shownText, toast } from '../../support/steps';
+import { expect, Robin, test } from '../../support/test';
 
 test('a first session starts after a failure, and its room is listed after a refresh', async ({
   page,

@@ -1,8 +1,8 @@
-import { expectToHear } from '../support/ear';
-import { outwait } from '../support/outwait';
-import { button } from '../support/steps';
-import { Alex, expect, test } from '../support/test';
-import { aFile, aWavFile, UploadedTrackNumber } from '../support/transfers';
+import { expectToHear } from '../../support/ear';
+import { outwait } from '../../support/outwait';
+import { button } from '../../support/steps';
+import { Alex, expect, test } from '../../support/test';
+import { aFile, aWavFile, UploadedTrackNumber } from '../../support/transfers';
 import { field, row, send } from './conversation';
 import { attachFile, attachTrack, Band, lastMessage, openByPush, openTrack, waitingItem } from './writing';
 

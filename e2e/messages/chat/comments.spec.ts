@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { openFullPlayer, shownPosition } from '../player/player';
-import { expectSilence, expectToHear } from '../support/ear';
-import { button } from '../support/steps';
-import { Ben, expect, test } from '../support/test';
-import { libraryRow } from '../support/transfers';
+import { openFullPlayer, shownPosition } from '../../player/player';
+import { expectSilence, expectToHear } from '../../support/ear';
+import { button } from '../../support/steps';
+import { Ben, expect, test } from '../../support/test';
+import { libraryRow } from '../../support/transfers';
 import { field, row, send } from './conversation';
 import { attachTrack, Band, lastMessage, openByPush, openTrack, waitingItem } from './writing';
 
