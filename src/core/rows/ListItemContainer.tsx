@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconRowContainer, IconRowMinWidth } from '#/core/player';
 import { TouchableBackgroundColor } from '#/designsystem';
+import { IconRowContainer, IconRowMinWidth } from './IconRowContainer';
 
 type Props = PropsWithChildren<{
   onPress?: () => unknown;

@@ -1,5 +1,6 @@
 export { animateViewsOnNextLayout } from './animateViewsOnNextLayout';
 export { IconPressContainer } from './IconPressContainer';
+export { IconRowContainer } from './IconRowContainer';
 export { ListItemContainer } from './ListItemContainer';
 export { ListItemTitle } from './ListItemTitle';
 export { OpenableListItem } from './openable/OpenableListItem';

@@ -3,6 +3,23 @@ import { BassGuitar, Drum, Microphone, MirroredWaveform, SparklingPage } from '.
 
 const { neutral, secondary } = palette;
 
+const BarHeights = [10, 20, 30, 16, 8];
+
+const bars = (color: string, scale = 1) =>
+  BarHeights.map((fullHeight, index) => {
+    const height = Math.max(fullHeight * scale, 4);
+    return `<rect x="${3 + index * 6.5}" y="${18 - height / 2}" width="4" height="${height}" rx="2" fill="${color}"/>`;
+  }).join('');
+
+const fileDrawing = (shapes: string) => `<svg viewBox="0 0 36 36">${shapes}</svg>`;
+
+export const AudioFile = withIcon(fileDrawing(bars(neutral[500])), 'AudioFile');
+
+export const AudioFileMastered = withIcon(
+  fileDrawing(bars(secondary[500]) + bars(secondary[300], 0.5)),
+  'AudioFileMastered',
+);
+
 const inGrey = (shapes: string) => outlined(`<g stroke="${neutral[500]}">${shapes}</g>`);
 
 export const StemDrumFile = withIcon(inGrey(Drum), 'StemDrumFile');

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { IconRowContainer } from '#/core/rows';
+import { AudioFile, AudioFileMastered } from '#/core/rows/itemIcons';
 import { LibraryIconSize, palette, spacing, Text } from '#/designsystem';
 import type { AnalyticsInfo } from '../analyticsInfo';
-import { AudioFile, AudioFileMastered } from '../icons';
 import { openAssetPlayerV2BottomSheet } from '../sheet/assetPlayerV2BottomSheetStore';
 import { useCurrentItemFromStore } from '../store/playerStore';
-import { IconRowContainer } from './IconRowContainer';
 import { PlayerButtons } from './PlayerButtons';
 
 type Props = Pick<ViewProps, 'onLayout' | 'style'> & { analyticsInfo: AnalyticsInfo };

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { IconRowContainer } from '#/core/player';
-import { ListItemContainer, ListItemTitle, RowMenuButton } from '#/core/rows';
+import { IconRowContainer, ListItemContainer, ListItemTitle, RowMenuButton } from '#/core/rows';
 import { spacing, Text } from '#/designsystem';
 import type { MyReleasesListItemFragment as Release } from '../releaseList/releaseList.generated';
 import { getReleaseSubtitle, getReleaseTitle } from '../visuals/formats';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { IconRowContainer } from '#/core/player';
+import { IconRowContainer } from '#/core/rows';
 import {
   Button,
   CheckCircleFilled,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { IconRowContainer } from '#/core/player';
 import {
+  IconRowContainer,
   ListItemContainer,
   ListItemTitle,
   OpenableListItem,

@@ -1,4 +1,3 @@
-import { AudioFile, AudioFileMastered } from '#/core/player';
 import * as icons from '#/core/rows/itemIcons';
 import { LibraryIconSize, type IconComponent } from '#/designsystem';
 import { AssetType, StemType } from '#/identity/schema.generated';
@@ -13,7 +12,9 @@ const StemIcons: Record<StemType, IconComponent> = {
 
 export function getLibraryItemIcon(isMaster: boolean, type: AssetType, stemType?: StemType | null) {
   const byType: Partial<Record<AssetType, IconComponent>> = {
-    [AssetType.Audio]: isMaster ? AudioFileMastered : (stemType && StemIcons[stemType]) || AudioFile,
+    [AssetType.Audio]: isMaster
+      ? icons.AudioFileMastered
+      : (stemType && StemIcons[stemType]) || icons.AudioFile,
     [AssetType.Album]: isMaster ? icons.AlbumMastered : icons.Album,
     [AssetType.Folder]: icons.Folder,
     [AssetType.StudioAi]: icons.FileAiOutlined,

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AudioFile, AudioFileMastered } from '#/core/player';
+import { AudioFile, AudioFileMastered } from '#/core/rows/itemIcons';
 import {
   CloseButton,
   ImageOutlined,

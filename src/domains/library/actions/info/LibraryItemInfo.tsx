@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AudioFile, AudioFileMastered, type ItemSummary } from '#/core/player';
+import type { ItemSummary } from '#/core/player';
+import { AudioFile, AudioFileMastered } from '#/core/rows/itemIcons';
 import { isLargeScreen, LibraryIconSize, spacing, Text } from '#/designsystem';
 import { LibraryItemSubtitle } from '../../rows/subtitle/LibraryItemSubtitle';
 

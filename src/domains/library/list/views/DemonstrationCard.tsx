@@ -1,4 +1,4 @@
-import { EmptyStateV2ABPlayer, type EmptyStateV2ABPlayerProps } from '#/core/components/demoPlayer';
+import { EmptyStateV2ABPlayer, type EmptyStateV2ABPlayerProps } from './demoPlayer';
 import { InteractionSource } from '#/foundation/analytics';
 import {
   setSetIsEmptyStateVisibleStore,

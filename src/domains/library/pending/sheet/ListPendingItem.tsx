@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IconRowContainer } from '#/core/player';
-import { IconPressContainer, ListItemContainer, ListItemTitle } from '#/core/rows';
+import { IconPressContainer, IconRowContainer, ListItemContainer, ListItemTitle } from '#/core/rows';
 import { CloseOutlined, LoadingIndicator, palette, spacing, Text } from '#/designsystem';
 import { PendingItemIcon, type PendingItemStatus } from './PendingItemIcon';
 

@@ -1,4 +1,4 @@
-import { AudioFile, AudioFileMastered } from '#/core/player';
+import { AudioFile, AudioFileMastered } from '#/core/rows/itemIcons';
 import { InfoFilled, LibraryIconSize, LoadingIndicator, palette } from '#/designsystem';
 
 export type PendingItemStatus = { isInProgress: boolean; isError: boolean; isPreviewReady: boolean };

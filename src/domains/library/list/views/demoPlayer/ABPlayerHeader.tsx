@@ -4,7 +4,7 @@ import { spacing, Text } from '#/designsystem';
 import { Config } from '#/foundation/config';
 import { openURL } from '#/platform/links';
 
-const avatar = require('../../../../assets/player/ab/avatar.png') as number;
+const avatar = require('../../../../../../assets/player/ab/avatar.png') as number;
 
 export function ABPlayerHeader() {
   return (

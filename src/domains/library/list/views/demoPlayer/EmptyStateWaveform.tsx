@@ -1,6 +1,6 @@
 import type { DerivedValue } from 'react-native-reanimated';
-import { SeekProgressBar, useShownShare } from '../seekBar/SeekProgressBar';
-import { OriginalMasterWaveformRender } from '../waveform/OriginalMasterWaveformRender';
+import { SeekProgressBar, useShownShare } from '#/core/components';
+import { OriginalMasterWaveformRender } from '#/core/components/waveform/OriginalMasterWaveformRender';
 import { mastered, original } from './demoWaveforms';
 import { EMPTY_STATE_WAVEFORM_DURATION_IN_SECONDS as Duration, type PlayingType } from './useABPlayer';
 

@@ -3,8 +3,8 @@ import { useClipGroup } from '#/core/audioEngine';
 import { waitForPromises } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 
-const masteredClip = require('../../../../assets/player/ab/Mastered-v2.mp3') as number;
-const originalClip = require('../../../../assets/player/ab/Original-v2.mp3') as number;
+const masteredClip = require('../../../../../../assets/player/ab/Mastered-v2.mp3') as number;
+const originalClip = require('../../../../../../assets/player/ab/Original-v2.mp3') as number;
 
 export const EMPTY_STATE_WAVEFORM_DURATION_IN_SECONDS = 30;
 

@@ -3,7 +3,7 @@ import { playerReset } from '#/core/player';
 import { getAnalytics } from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
 import * as audio from '#/testing/fakeAudio';
-import { EmptyStateV2ABPlayer } from '.';
+import { EmptyStateV2ABPlayer } from './';
 
 jest.mock('#/core/player/actions/reset');
 
