@@ -104,11 +104,14 @@ export const postBotMessage = (
     mentionedIds: actorId ? [actorId] : [],
   });
 
+export const refuseLater = (channel: StoredChannel, ...ids: string[]) =>
+  void (channel.deletedIds = [...(channel.deletedIds ?? []), ...ids].slice(-100));
+
 /** Its replies go with it. */
 export function deleteMessage(world: World, channel: StoredChannel, message: StoredMessage) {
   const gone = channel.messages.filter((each) => each === message || each.parent_id === message.id);
   channel.messages = channel.messages.filter((each) => !gone.includes(each));
-  channel.deletedIds = [...(channel.deletedIds ?? []), ...gone.map(({ id }) => id)].slice(-100);
+  refuseLater(channel, ...gone.map(({ id }) => id));
   for (const each of gone) {
     const presented = presentMessage(world, channel, each);
     announce(world, channel, { type: 'message.deleted', message: { ...presented, type: 'deleted' } });

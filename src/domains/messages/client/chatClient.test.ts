@@ -80,6 +80,33 @@ describe('sending', () => {
     expect(lastShown().id).not.toBe('own');
   });
 
+  test.each([
+    ['holds when its answer is lost', { loseAnswer: true }, 'done', 0],
+    ['says when it failed', { network: true, times: 3 }, 'failed', 1],
+  ])('a deletion %s', async (_, fault, outcome, copies) => {
+    await channel.sendMessage({ id: 'own', text: 'Oops' });
+    control.fail({ name: 'chatDelete', ...fault });
+    const deleting = client.deleteMessage('own').then(
+      () => 'done',
+      () => 'failed',
+    );
+    await pass(5000);
+    expect(await deleting).toBe(outcome);
+    expect([held('Oops').length, shown().filter(({ id }) => id === 'own').length]).toEqual([copies, copies]);
+  });
+
+  test('a message that read “Not sent” although the service had it is deleted there too', async () => {
+    control.silenceChatSockets();
+    control.fail({ name: 'chatSend', loseAnswer: true, times: 3 });
+    void channel.submitMessage({ id: 'own', text: 'Oops' });
+    await pass(3000);
+    expect([lastShown().status, held('Oops').length]).toEqual(['failed', 1]);
+    control.fail({ name: 'chatDelete', network: true, times: 3 });
+    await client.deleteMessage('own');
+    await pass(60_000);
+    expect([held('Oops').length, lastShown().id === 'own']).toEqual([0, false]);
+  });
+
   test('a reaction shows at once, and is taken back when it fails', async () => {
     control.fail({ name: 'chatReact', status: 500 });
     const reacting = channel.sendReaction(lastShown().id, 'fire');

@@ -1,8 +1,7 @@
 import { createChannel } from './channel/createChannel';
+import { deleteReceived } from './channel/deleting';
 import { findInChannel } from './channelReducer';
-import { messagePath, type Session } from './session';
-import { isUnsent } from './timeline';
-import { isNotFound } from './transport';
+import type { Session } from './session';
 import type { ChannelRecord, ChatClient, ChatEvent } from './types';
 
 const ChannelsPerPage = 30;
@@ -57,18 +56,10 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
         });
   }
 
+  /** A comment that a search has found may be in no loaded channel. */
   async function deleteMessage(id: string) {
-    const message = [...channels.values()]
-      .map(({ channel }) => findInChannel(channel.state, id))
-      .find(Boolean);
-    if (message?.status === 'failed') return session.dispatch(message.cid, { type: 'unsentRemoved', id });
-    if (message && isUnsent(message)) session.dispatch(message.cid, { type: 'unsentRemoved', id });
-    try {
-      await session.request('DELETE', messagePath(id), { hard: true });
-    } catch (error) {
-      if (!isNotFound(error)) throw error;
-    }
-    if (message && !isUnsent(message)) session.dispatch(message.cid, { type: 'messageDeleted', id });
+    const home = [...channels.values()].find(({ channel }) => findInChannel(channel.state, id));
+    await (home ? home.deleteMessage(id) : deleteReceived(session, id));
   }
 
   return {

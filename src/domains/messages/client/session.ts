@@ -23,9 +23,10 @@ export function createSession({ transport, token, store, listen }: Options) {
     if (signal.aborted) throw new Error('The chat user has disconnected');
   }
 
-  async function request<Answer>(method: Method, path: string, payload: object = {}) {
+  /** `until` must abort with the session at the latest. */
+  async function request<Answer>(method: Method, path: string, payload: object = {}, until = signal) {
     requireAlive();
-    const answer = await transport.request({ method, path, payload, token, signal });
+    const answer = await transport.request({ method, path, payload, token, signal: until });
     requireAlive();
     return answer as Answer;
   }

@@ -85,7 +85,7 @@ export interface Channel {
   loadOlderMessages(parentId?: string): Promise<void>;
   queryMembers(filter: MemberFilter, options?: { limit?: number }): Promise<ChannelMember[]>;
 
-  /** Shows the message at once and gives it to `request`, `sendMessage` unless told. A failure marks it; this never rejects. */
+  /** Shows the message at once and gives it to `request`, `sendMessage` unless told. A failure marks it, and so does a long wait; this never rejects. */
   submitMessage(message: Omit<MessageInput, 'id'> & { id?: string }, request?: SendRequest): Promise<void>;
   /** Shows the message as given and sends it. With a failed message's id it is the second try. */
   sendMessage(message: MessageInput): Promise<MessageAnswer>;
@@ -140,7 +140,7 @@ export interface ChatClient {
     messages: MessageFilter,
     options?: SearchOptions,
   ): Promise<MessageAnswer[]>;
-  /** For good. One that never reached the service is only taken off the screen. */
+  /** For good. One that hasn't arrived for certain goes at once, and is kept from arriving or staying. */
   deleteMessage(id: string): Promise<void>;
   flagMessage(id: string): Promise<unknown>;
 }

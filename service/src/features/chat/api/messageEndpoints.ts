@@ -1,6 +1,6 @@
 import { HttpError } from '../../../kit/http';
 import { receive } from '../../../kit/inbox';
-import { deleteMessage, postMessage, setReaction, updateMessage } from '../messages';
+import { deleteMessage, postMessage, refuseLater, setReaction, updateMessage } from '../messages';
 import { presentMessage } from '../present';
 import { MaxTextLength, membershipOf, type MessageInput, type StoredChannel } from '../records';
 import { findMessage } from '../state';
@@ -73,7 +73,13 @@ function edit(call: MessageCall) {
   return { message: presentMessage(call.world, channel, message) };
 }
 
-function remove(call: Call) {
+/** Its sender may take a message back that is still on its way: it is refused when it arrives. */
+function remove(call: Call<{ cid: string }>) {
+  const id = call.params.messageId ?? '';
+  if (call.payload.cid && !findMessage(call.world, id)) {
+    refuseLater(ownChannel(call).channel, id);
+    return {};
+  }
   const { channel, message } = ownMessage(call);
   deleteMessage(call.world, channel, message);
   return {};
@@ -91,7 +97,7 @@ const reaction = (isOn: boolean) => (call: Call<{ type: string }>) => {
 
 /** The buttons under an animated picture that its sender hasn't settled on yet. */
 function act(call: Call<{ value: string }>) {
-  if (call.payload.value === 'cancel') return remove(call);
+  if (call.payload.value === 'cancel') return remove(call as Call);
   const { channel, message } = ownMessage(call);
   if (call.payload.value === 'send') message.attachments.forEach((attachment) => delete attachment.actions);
   updateMessage(call.world, channel, message);

@@ -3,6 +3,7 @@ import { EmptyChannelState } from '../emptyState';
 import type { ChannelScope, Session } from '../session';
 import type { Channel, ChannelMember, ChannelRecord, ChatEvent } from '../types';
 import { createChanging } from './changing';
+import { createDeleting } from './deleting';
 import { createLoading } from './loading';
 import { createReading } from './reading';
 import { createSending } from './sending';
@@ -22,6 +23,8 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
   const loading = createLoading(scope);
   const reading = createReading(scope, onReadingChange);
   const { noteTypist, ...typing } = createTyping(scope);
+  const { withdraw, ...sending } = createSending(scope, createId);
+  const deleting = createDeleting(scope, withdraw);
 
   const switchAt = (address: string) => async () => {
     const answer = await session.request<{ channel: ChannelRecord }>('POST', address, { cid });
@@ -56,7 +59,7 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
     queryMembers: async (filter, options) =>
       (await session.request<{ members: ChannelMember[] }>('GET', '/members', { cid, filter, ...options }))
         .members,
-    ...createSending(scope, createId),
+    ...sending,
     ...createChanging(scope),
     ...typing,
     startReading: reading.startReading,
@@ -83,8 +86,9 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
 
   function catchUp() {
     loading.catchUp();
+    deleting.catchUp();
     reading.catchUp();
   }
 
-  return { channel, takeEvent, catchUp, isRead: reading.isRead };
+  return { channel, takeEvent, catchUp, isRead: reading.isRead, deleteMessage: deleting.deleteMessage };
 }

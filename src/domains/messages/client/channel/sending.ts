@@ -1,20 +1,19 @@
 import { createQueue } from '#/foundation/async';
+import { startAttempt, tryAgain, type Attempt } from '../attempt';
 import { findInChannel } from '../channelReducer';
 import { UnsentPosition } from '../emptyState';
 import type { ChannelScope } from '../session';
 import { isUnsent } from '../timeline';
-import { ChatRefusal } from '../transport';
 import type { Channel, ChatMessage, MessageAnswer, MessageInput } from '../types';
-import { wait } from '../waits';
-
-/** The service knows a message by its id, so another try can't post it twice. */
-const RetryWaitsMs = [400, 1200];
 
 export function createSending({ session, cid, path, state, dispatch }: ChannelScope, createId: () => string) {
   /** One after the other, so that messages arrive in the order in which they were written. */
   const inOrder = createQueue();
-  /** Shown, and with a send request that may take its time before it comes to `sendMessage`. */
-  const submitted = new Set<string>();
+  /** When it was pressed. The send request may take its time before it comes to `sendMessage`. */
+  const submitted = new Map<string, number>();
+  const attempts = new Map<string, Attempt>();
+  /** The service may have these, also when no answer came. */
+  const posted = new Set<string>();
   const held = (id: string) => findInChannel(state(), id);
 
   function show({ mentioned_users = [], text = '', attachments = [], ...input }: MessageInput) {
@@ -45,32 +44,28 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
       dispatch({ type: 'messagePut', message: { ...message, status: 'failed' } });
   }
 
-  async function post(message: MessageInput, waitsMs = RetryWaitsMs): Promise<MessageAnswer> {
+  async function post(message: MessageInput, signal: AbortSignal): Promise<MessageAnswer> {
     const shown = held(message.id);
-    if (!shown) throw new Error('The message was removed before it was sent');
-    if (!isUnsent(shown)) return { message: shown };
-    try {
-      return await session.request('POST', `${path}/message`, { message });
-    } catch (error) {
-      // The echo may have come although the answer didn't.
-      if (held(message.id)?.status === 'received') return post(message);
-      const [waitMs, ...rest] = waitsMs;
-      if (waitMs === undefined || error instanceof ChatRefusal) throw error;
-      await wait(waitMs, session.signal);
-      return post(message, rest);
-    }
+    // The echo may have come although the answer didn't.
+    if (shown && !isUnsent(shown)) return { message: shown };
+    if (!shown || signal.aborted) throw new Error('The message was removed, or its time was over');
+    posted.add(message.id);
+    return session.request('POST', `${path}/message`, { message }, signal);
   }
 
   async function sendMessage(message: MessageInput) {
-    if (held(message.id) || !submitted.has(message.id)) show(message);
-    const posting = inOrder(() => post(message));
+    const { id } = message;
+    if (held(id) || !submitted.has(id)) show(message);
+    const attempt = startAttempt(session.signal, submitted.get(id));
+    attempts.set(id, attempt);
+    // Those behind others in the queue are marked on time as well.
+    attempt.signal.addEventListener('abort', () => markFailed(id));
     try {
-      const answer = await posting;
+      const answer = await inOrder(() => tryAgain(() => post(message, attempt.signal), attempt.signal));
       dispatch({ type: 'messagePut', message: answer.message });
       return answer;
-    } catch (error) {
-      markFailed(message.id);
-      throw error;
+    } finally {
+      attempt.end();
     }
   }
 
@@ -81,7 +76,7 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
     request = sendMessage,
   ) => {
     show({ ...content, id });
-    submitted.add(id);
+    submitted.set(id, Date.now());
     try {
       await request({ ...content, id });
       removeMessage(id);
@@ -93,5 +88,10 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
     }
   };
 
-  return { sendMessage, submitMessage, removeMessage };
+  function withdraw(id: string) {
+    attempts.get(id)?.end();
+    return posted.has(id);
+  }
+
+  return { sendMessage, submitMessage, removeMessage, withdraw };
 }
