@@ -2,10 +2,11 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { GenericErrorView, Loading } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { navigationRef } from '#/foundation/navigation';
+import { onceLoaded } from './onceLoaded';
 
 type Attempt<Props> = { Screen?: ComponentType<Props>; hasFailed?: boolean };
 
-const leave = { title: 'Go back', onPress: () => navigationRef.canGoBack() && navigationRef.goBack() };
+const leave = { title: 'Go back', onPress: () => navigationRef.goBack() };
 
 /**
  * A screen whose code is loaded when it is first opened: `lazyScreen(() => import('./X').then((m) => m.X))`.
@@ -13,10 +14,11 @@ const leave = { title: 'Go back', onPress: () => navigationRef.canGoBack() && na
  */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: Attempt<Props> = {};
+  const loadOnce = onceLoaded(load);
 
   async function attempt(): Promise<Attempt<Props>> {
     try {
-      return loaded.Screen ? loaded : (loaded = { Screen: await load() });
+      return (loaded = { Screen: await loadOnce() });
     } catch (error) {
       log.warn('Failed to load a screen', EventIds.NetworkRequestFailed, error);
       return { hasFailed: true };
@@ -29,6 +31,11 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
 
     if (Screen) return <Screen {...props} />;
     if (!hasFailed) return <Loading />;
-    return <GenericErrorView onPressRetry={() => attempt().then(setAttempt)} secondaryButton={leave} />;
+    return (
+      <GenericErrorView
+        onPressRetry={() => attempt().then(setAttempt)}
+        secondaryButton={navigationRef.canGoBack() ? leave : undefined}
+      />
+    );
   };
 }

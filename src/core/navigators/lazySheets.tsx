@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import { firstScreen } from '#/platform/firstScreen';
+import { onceLoaded } from './onceLoaded';
 
 const RetryMs = 2000;
 
@@ -10,6 +11,7 @@ const RetryMs = 2000;
  */
 export function lazySheets(load: () => Promise<ComponentType>) {
   let loaded: { Sheets?: ComponentType } = {};
+  const loadOnce = onceLoaded(load);
 
   function loadUntilThere(onLoaded: (result: typeof loaded) => void) {
     let isStopped = false;
@@ -17,7 +19,7 @@ export function lazySheets(load: () => Promise<ComponentType>) {
     async function attempt() {
       try {
         await firstScreen.whenDrawn();
-        if (!loaded.Sheets) loaded = { Sheets: await load() };
+        loaded = { Sheets: await loadOnce() };
         onLoaded(loaded);
       } catch (error) {
         if (!retry) log.warn('Failed to load the sheets', EventIds.NetworkRequestFailed, error);

@@ -1,5 +1,4 @@
-import { Suspense, lazy } from 'react';
-import { lazyScreen } from '#/core/navigators';
+import { lazyScreen, lazySheets } from '#/core/navigators';
 import { Config } from '#/foundation/config';
 import type { ScreenEntry } from '#/foundation/navigation';
 
@@ -25,9 +24,6 @@ export const DeveloperScreens: ScreenEntry[] = load
     }))
   : [];
 
-const EnvironmentSwitch =
-  load && lazy(() => load().then((screens) => ({ default: screens.EnvironmentSwitch })));
-
-export const DEV_SwitchEnvFloatingButton = () => (
-  <Suspense>{EnvironmentSwitch && <EnvironmentSwitch />}</Suspense>
-);
+export const DEV_SwitchEnvFloatingButton = load
+  ? lazySheets(() => load().then((screens) => screens.EnvironmentSwitch))
+  : () => null;

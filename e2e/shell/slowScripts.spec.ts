@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { button } from '../support/steps';
+import { expect, test } from '../support/test';
+
+/** Most of what a later screen stands on. Its own script is small, and may be there long before. */
+const Shared = /\/__common-/;
+
+async function holdSharedScript(page: Page) {
+  let release!: () => void;
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(Shared, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
+test('a screen that is left and opened again while its code loads still opens', async ({
+  page,
+  openSignedIn,
+}) => {
+  const release = await holdSharedScript(page);
+  await openSignedIn();
+  await button(page, 'Settings').click();
+  await page.goBack();
+  await button(page, 'Settings').click();
+  await expect(button(page, 'Retry')).toHaveCount(0);
+  release();
+  await expect(button(page, 'Log out')).toBeVisible();
+});
+
+test('a screen whose code could not be had opens with Retry', async ({ page, openSignedIn }) => {
+  let isCut = true;
+  await page.route(Shared, (route) => (isCut ? route.abort() : route.continue()));
+  await openSignedIn('/account/settings');
+  await button(page, 'Retry').click();
+  await expect(button(page, 'Retry')).toBeVisible();
+  isCut = false;
+  await button(page, 'Retry').click();
+  await expect(button(page, 'Log out')).toBeVisible();
+});
