@@ -62,14 +62,14 @@ test('the new-features message waits for a played track and a second day', async
   await expect.poll(marker).toBe('V2');
 });
 
-test('a screen that throws while drawing gives way to the fallback, is reported, and Retry recovers', async ({
+test('a screen that throws while drawing gives way to the fallback, is reported, and Retry leads home', async ({
   page,
   service,
   openSignedIn,
 }) => {
   const broken = { __typename: 'LibraryItemsFeed', items: 7, pageInfo: null };
-  service.control.fail({ name: 'myLibrary', data: { library: broken } });
-  await openSignedIn();
+  service.control.fail({ name: 'albumContent', times: 9, data: { albumContent: broken, albumInfo: null } });
+  await openSignedIn('/library/album/first-light');
   await expect(page.getByText("An error occurred but we're working on it.")).toBeVisible();
   await expect.poll(() => service.control.crashReports().length).toBe(2);
 

@@ -21,5 +21,5 @@ export const Updates: UpdateService = {
     if (group) sessionStorage.setItem(FetchedKey, group);
     return { isNew: Boolean(group) };
   },
-  reload: async () => location.reload(),
+  reload: async (address) => (address ? location.replace(address) : location.reload()),
 };

@@ -4,6 +4,6 @@ export type UpdateService = {
   updateGroupId: string | undefined;
   check(): Promise<{ isAvailable: boolean }>;
   fetch(): Promise<{ isNew: boolean }>;
-  /** Starts the application anew, with the newest fetched update. */
-  reload(): Promise<void>;
+  /** Starts the application anew, with the newest fetched update. A browser stays where it is unless told. */
+  reload(address?: string): Promise<void>;
 };
