@@ -46,7 +46,9 @@ export async function prepare() {
   const inputs = [
     ...['schema', 'src'].flatMap(filesOf).filter((file) => file.endsWith('.graphql')),
     ...['tools/generate.mts', 'service/src/deployment.ts', 'package-lock.json'].flatMap(filesOf),
-    ...['service/src/features/webapp/browser', 'src/identity/webview'].flatMap(filesOf),
+    ...['service/src/features/webapp/browser', 'src/webPages', 'src/identity/webview/protocol.ts'].flatMap(
+      filesOf,
+    ),
   ];
   await step(
     'Generating types from the schema',

@@ -10,6 +10,7 @@ const Floors = [
   'domains',
   'devtools',
   'shell',
+  'webPages',
   'testing',
 ];
 

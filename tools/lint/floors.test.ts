@@ -9,6 +9,7 @@ test.each([
   ['designsystem/Button.stories.tsx', '#/shell/App', /higher floor/],
   ['identity/auth/useAuth.ts', '#/core/player', /higher floor/],
   ['core/player/actions.ts', '#/domains/library', /higher floor/],
+  ['shell/App.tsx', '#/webPages', /higher floor/],
   ['domains/library/index.ts', '#/shell/App', /higher floor/],
   ['domains/messages/Chat.tsx', '../library/list/LibraryList', /through '#\/domains\/library'/],
   ['foundation/config/Config.ts', '#/platform/buildInfo/index.web', /through '#\/platform\/buildInfo'/],

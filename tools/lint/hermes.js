@@ -18,7 +18,7 @@ function lackedBy({ object, property: { name } }) {
   return IteratorHelpers.has(name) && isIterator(object) ? `${name} on an iterator` : undefined;
 }
 
-const runsOnPhone = (file) => !/\.(web|test)\.tsx?$|^testing\/|\/(webPages|pages)\//.test(file);
+const runsOnPhone = (file) => !/\.(web|test)\.tsx?$|^(testing|webPages)\/|\/analytics\/loaders\//.test(file);
 
 function checkForHermes(file, report) {
   if (!runsOnPhone(file)) return {};

@@ -3,8 +3,8 @@ import { loggedInProperties, signedUpProperties, type Claims } from './accountEv
 import { InitialPageProperties, waitAtMost, type AnalyticsHost } from './host';
 import { getPlatformName, getSanitizedPageName } from './pageContext';
 import type { AnalyticsApplication, AnalyticsPlatformName } from './vocabulary';
-import { ConvertExperimentLoader } from './webPages/ConvertExperimentLoader';
-import { SegmentLoader } from './webPages/SegmentLoader';
+import { ConvertExperimentLoader } from './loaders/ConvertExperimentLoader';
+import { SegmentLoader } from './loaders/SegmentLoader';
 
 const ReadyCapMs = 3000;
 const TrackCapMs = 2000;

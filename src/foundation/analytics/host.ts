@@ -1,5 +1,5 @@
 import type { Properties } from '#/platform/analytics/types';
-import type { ExperimentHost } from './webPages/ConvertExperimentLoader';
+import type { ExperimentHost } from './loaders/ConvertExperimentLoader';
 
 export type PageProperties = Record<
   'language' | 'name' | 'path' | 'referrer' | 'search' | 'title' | 'url',

@@ -6,8 +6,8 @@ import { openURL } from '#/platform/links';
 import { WebView } from '#/platform/webView';
 import type { WebViewHandle } from '#/platform/webView/types';
 import { connectToService } from '#/testing/renderWithService';
+import { sendWebViewEventToMobile } from '#/webPages/bridge/mobileEvents';
 import { getOnShouldStartLoadWithRequestHandler } from './addresses';
-import { sendWebViewEventToMobile } from './page/mobileEvents';
 import { TavroAppWebview } from './TavroAppWebview';
 import { useWebViewInit } from './useWebViewInit';
 

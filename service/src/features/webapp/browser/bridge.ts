@@ -1,6 +1,6 @@
 // Runs in the pages, where it is the global `tavro`. `npm run generate` bundles it.
-import { MobileAppWebViewAuthProvider } from '../../../../../src/identity/webview/page/MobileAppWebViewAuthProvider';
-import { sendWebViewEventToMobile } from '../../../../../src/identity/webview/page/mobileEvents';
+import { MobileAppWebViewAuthProvider } from '../../../../../src/webPages/auth/MobileAppWebViewAuthProvider';
+import { sendWebViewEventToMobile } from '../../../../../src/webPages/bridge/mobileEvents';
 import { TavroMobileEventType } from '../../../../../src/identity/webview/protocol';
 import { actAsWebView } from './frameShim';
 

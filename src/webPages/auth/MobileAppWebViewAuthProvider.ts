@@ -1,4 +1,4 @@
-import { sendWebViewEventToMobile, type PageLogger } from './mobileEvents';
+import { sendWebViewEventToMobile, type PageLogger } from '../bridge/mobileEvents';
 
 function refuse(): never {
   throw new Error('Method not authorized on webview');

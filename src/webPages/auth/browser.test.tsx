@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { ConvertExperimentLoader } from '#/foundation/analytics/webPages/ConvertExperimentLoader';
-import { useConvertExperiment } from '../../webview/page/hooks';
+import { ConvertExperimentLoader } from '#/foundation/analytics/loaders/ConvertExperimentLoader';
+import { useConvertExperiment } from '../bridge/hooks';
 import { BrowserPlatformProvider } from './BrowserPlatformProvider';
 
 jest.mock('#/platform/crypto', () => ({ randomUUID: () => crypto.randomUUID() }));

@@ -1,10 +1,10 @@
 import { ClaimsNamespace } from '#/foundation/analytics/accountEvents';
 import type { AnalyticsApplication } from '#/foundation/analytics/vocabulary';
-import { getXTavroAnalytics } from '#/foundation/analytics/webPages/getXTavroAnalytics';
 import { delayPromise } from '#/foundation/async';
 import { CommonEventIds } from '#/foundation/logging/CommonEventIds';
 import type { Logger } from '#/foundation/logging/LogService';
 import { DefaultLanguage, type Languages } from '#/foundation/text';
+import { getXTavroAnalytics } from './analytics/getXTavroAnalytics';
 
 export const MaxRetryAttempts = 5;
 export const RetryBaseDelayMs = 300;

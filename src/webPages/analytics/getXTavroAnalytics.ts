@@ -1,5 +1,5 @@
-import { getXTavroAnalyticsV2 } from '../pageContext';
-import type { AnalyticsApplication, AnalyticsPlatformName } from '../vocabulary';
+import { getXTavroAnalyticsV2 } from '#/foundation/analytics/pageContext';
+import type { AnalyticsApplication, AnalyticsPlatformName } from '#/foundation/analytics/vocabulary';
 
 /** The older form of the analytics header, which also describes the screen. */
 export function getXTavroAnalytics(

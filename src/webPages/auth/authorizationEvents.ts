@@ -1,4 +1,4 @@
-import { addTavroEventListener, TavroEventType } from '#/foundation/web/pages/eventBus';
+import { addTavroEventListener, TavroEventType } from '../eventBus';
 
 function subscribeTo<Kind extends TavroEventType>(kind: Kind) {
   let unsubscribe = () => {};

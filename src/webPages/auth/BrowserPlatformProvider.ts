@@ -1,7 +1,7 @@
 import { readCookie } from '#/foundation/analytics/pageContext';
 import { Languages } from '#/foundation/text';
-import { createRandomString } from '../createRandomString';
-import type { AbstractPlatformProvider, AppState } from '../types';
+import { createRandomString } from '#/identity/auth/createRandomString';
+import type { AbstractPlatformProvider, AppState } from '#/identity/auth/types';
 import { SessionStorage } from './SessionStorage';
 
 const AppStateKey = 'tavro.auth.appState';

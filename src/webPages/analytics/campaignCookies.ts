@@ -1,4 +1,4 @@
-import { readCookie, supportedOfflineConversionParams } from '../pageContext';
+import { readCookie, supportedOfflineConversionParams } from '#/foundation/analytics/pageContext';
 
 type CookieSettings = { domain?: string; path?: string; maxAgeSeconds?: number };
 

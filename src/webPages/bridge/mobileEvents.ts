@@ -1,4 +1,4 @@
-// The other side of the bridge: this runs in the web application's pages, never in the application.
+// The other side of the bridge. The local service bundles it without the application's `#/`.
 import {
   PageEventName,
   requestType,
@@ -6,7 +6,7 @@ import {
   type Answer,
   type Envelope,
   type TavroMobileEventType,
-} from '../protocol';
+} from '../../identity/webview/protocol';
 
 export type PageLogger = Record<'info' | 'error', (message: string, details?: object) => void>;
 type HostedWindow = { ReactNativeWebView?: { postMessage(text: string): void } };

@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useState, type PropsWithChildren } from 'react';
-import type { ConvertExperimentLoader } from '#/foundation/analytics/webPages/ConvertExperimentLoader';
-import type { DeviceType, TavroMobileEventType } from '../protocol';
+import type { ConvertExperimentLoader } from '#/foundation/analytics/loaders/ConvertExperimentLoader';
+import type { DeviceType, TavroMobileEventType } from '#/identity/webview/protocol';
 import { listenToMobileEventFromWebView, sendWebViewEventToMobile } from './mobileEvents';
 
 const broadcast = (kind: TavroMobileEventType, data?: unknown) => sendWebViewEventToMobile(kind, data);

@@ -2,7 +2,7 @@ import { ClaimsNamespace } from '#/foundation/analytics/accountEvents';
 import {
   ConvertExperimentLoader,
   type ExperimentHost,
-} from '#/foundation/analytics/webPages/ConvertExperimentLoader';
+} from '#/foundation/analytics/loaders/ConvertExperimentLoader';
 import { consoleSink } from '#/foundation/logging/consoleSink';
 import { LogService } from '#/foundation/logging/LogService';
 import {

@@ -1,4 +1,4 @@
-import { ScriptLoader } from '#/foundation/web/pages/ScriptLoader';
+import { ScriptLoader } from './ScriptLoader';
 import { waitAtMost, type AnalyticsHost, type HostClient } from '../host';
 
 const LoadCapMs = 6000;

@@ -1,6 +1,6 @@
 import type { Properties } from '#/platform/analytics/types';
-import type { AnalyticsHost } from '../host';
-import { SegmentLoader } from './SegmentLoader';
+import type { AnalyticsHost } from '#/foundation/analytics/host';
+import { SegmentLoader } from '#/foundation/analytics/loaders/SegmentLoader';
 
 export enum TransformMethods {
   JOIN = 0,
