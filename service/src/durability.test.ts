@@ -1,6 +1,8 @@
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { randomUUID } from 'node:crypto';
+import { cpSync, existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { WebSocket } from 'ws';
 import { memberOf, sceneForEachTest, untilIdle, type Member } from './features/testing/member';
 import { aWav } from './features/testing/sounds';
 import { beginUpload, ListParts, upload } from './features/testing/upload';
@@ -10,18 +12,19 @@ import { startService } from './server';
 const scene = sceneForEachTest();
 
 /** A kill leaves the data folder as it is at that moment. This starts a service on a copy of it. */
-async function afterKill<Result>(ask: (alex: Member) => Promise<Result>) {
+async function afterKill<Result>(ask: (alex: Member, dataDir: string) => Promise<Result>) {
   const dataDir = mkdtempSync(join(tmpdir(), 'tavro-'));
   cpSync(scene.service.dataDir, dataDir, { recursive: true, filter: (path) => !path.endsWith('.tmp') });
   const service = await startService({ dataDir });
   try {
-    return await ask(memberOf(service));
+    return await ask(memberOf(service), dataDir);
   } finally {
     await service.close();
     rmSync(dataDir, { recursive: true });
   }
 }
 
+const objectsIn = (dataDir: string) => readdirSync(join(dataDir, 'objects'));
 const savedState = () => readFileSync(join(scene.service.dataDir, 'state.json'), 'utf8');
 
 test('each of many mutations at once is on disk when it is answered', async () => {
@@ -38,6 +41,59 @@ test('an acknowledged part of an upload survives a kill', async () => {
   await put(aWav());
   const { listUploadParts } = await afterKill((alex) => alex.ask(ListParts, { uploadId }));
   expect(listUploadParts.parts).toHaveLength(1);
+});
+
+/** The chat as the application speaks to it. */
+async function openChat() {
+  const { chatToken } = await scene.alex.ask('{ chatToken }');
+  const post = async (path: string, payload: object) => {
+    const request = { method: 'POST', headers: { authorization: chatToken }, body: JSON.stringify(payload) };
+    expect((await fetch(`${scene.service.url}/chat${path}`, request)).status).toBe(200);
+  };
+  return { chatToken, post };
+}
+
+test.each([
+  [
+    "a session room's address",
+    async () => (await scene.alex.ask('{ sessionUrl }')).sessionUrl.split('/').at(-1)!,
+  ],
+  [
+    'joining a community by opening it',
+    async () => {
+      await (await openChat()).post('/channels/project/beat-makers/query', { join: true });
+      return 'UserJoinedProject';
+    },
+  ],
+])('%s is on disk when it is answered, though nothing but a question was asked', async (_, ask) => {
+  await scene.alex.ask('mutation { createFolder(name: "Saved") { id } }');
+  const promised = await ask();
+  expect(savedState().includes(promised)).toBe(true);
+});
+
+test('nobody hears of a message that a kill could still take back', async () => {
+  await scene.alex.ask('mutation { createFolder(name: "Saved") { id } }');
+  const { chatToken, post } = await openChat();
+  const socket = new WebSocket(`${scene.service.url.replace('http', 'ws')}/chat/connect`);
+  socket.on('open', () => socket.send(JSON.stringify({ type: 'connect', token: chatToken })));
+  const heard = new Promise<boolean>((resolve) =>
+    socket.on('message', (data: Buffer) => {
+      const event = JSON.parse(data.toString()) as { type: string };
+      if (event.type === 'health.check')
+        void post('/channels/user/alex-ann/message', { message: { id: 'm-1', text: 'Kept words' } });
+      if (event.type === 'message.new') resolve(savedState().includes('Kept words'));
+    }),
+  );
+  expect(await heard).toBe(true);
+  socket.terminate();
+});
+
+test('a sound file whose owner was never saved goes at the next start', async () => {
+  const id = await upload(scene.alex, aWav());
+  await untilIdle(scene.service);
+  await scene.alex.ask('mutation { createFolder(name: "Saved") { id } }');
+  writeFileSync(join(scene.service.dataDir, 'objects', `${randomUUID()}.wav`), aWav());
+  expect(await afterKill(async (_, dataDir) => objectsIn(dataDir))).toEqual([`${id}.wav`]);
 });
 
 test('a file goes only after the state that names it', async () => {

@@ -78,6 +78,8 @@ export const graphqlRoute: Route = {
   name: 'graphql',
   method: 'POST',
   path: GraphqlPath,
+  // A mutation asks for its save itself.
+  changesNothing: true,
   handle: answerOperation,
 };
 

@@ -30,7 +30,7 @@ export type Route = {
   name: string;
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   path: string | RegExp;
-  /** For a POST that only asks, or whose body is kept in memory: its answer waits for no save. */
+  /** For a POST that only asks, or whose body is kept in memory: it causes no save. */
   changesNothing?: boolean;
   handle(exchange: Exchange): unknown;
 };

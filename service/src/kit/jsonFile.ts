@@ -29,7 +29,7 @@ function load(path: string): Data {
 export class JsonFile {
   readonly data: Data;
   private written: string | undefined;
-  private lastWrite: Promise<unknown> = Promise.resolve();
+  private lastWrite = Promise.resolve();
   private nextWrite: Promise<void> | undefined;
 
   constructor(private readonly path: string) {
@@ -38,18 +38,28 @@ export class JsonFile {
 
   /** Resolves when the data as they are at the end of this tick are on disk. Changes made meanwhile share the next write. */
   save() {
-    if (!this.nextWrite) {
-      this.nextWrite = this.lastWrite.then(() => nextTick()).then(() => this.write());
-      this.lastWrite = Promise.allSettled([this.nextWrite]);
-    }
+    this.nextWrite ??= this.lastWrite = this.writeAfter(this.lastWrite);
     return this.nextWrite;
   }
 
-  private async write() {
+  /** Resolves when every save that was asked for so far is on disk. Asks for none itself, which is what costs. */
+  settled() {
+    return this.lastWrite;
+  }
+
+  private async writeAfter(earlier: Promise<void>) {
+    await earlier.catch(() => {});
+    await nextTick();
     this.nextWrite = undefined;
     const text = JSON.stringify(this.data);
-    if (text !== this.written) await this.replace(text);
-    this.written = text;
+    try {
+      if (text !== this.written) await this.replace(text);
+      this.written = text;
+    } catch (error) {
+      // A failure concerns those who waited for this save, not whoever asks something later.
+      if (!this.nextWrite) this.lastWrite = Promise.resolve();
+      throw error;
+    }
   }
 
   private async replace(text: string) {

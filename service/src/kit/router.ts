@@ -29,11 +29,11 @@ function paramsOf({ path }: Route, pathname: string) {
   return match ? { ...match.groups } : undefined;
 }
 
-/** Whatever the route answers, nothing of it leaves before what it has changed is on disk. */
-function holdAnswerUntilSaved(world: World, response: ServerResponse) {
+/** Whatever the route answers, nothing of it leaves before the state that it tells of is on disk. */
+function holdAnswerUntilSaved(world: World, response: ServerResponse, mayChange: boolean) {
   const end = response.end.bind(response) as (...rest: unknown[]) => void;
   response.end = (...rest: unknown[]) => {
-    world.saved().then(
+    (mayChange ? world.saved() : world.file.settled()).then(
       () => end(...rest),
       (error: Error) => {
         console.error('The data could not be saved.', error);
@@ -57,8 +57,7 @@ async function dispatch(world: World, routes: Route[], request: IncomingMessage,
   }
   const fault = await takeFault(world, route.name);
   if (answerTransportFault(response, fault)) return;
-  if (route.method !== 'GET' && route.name !== 'graphql' && !route.changesNothing)
-    holdAnswerUntilSaved(world, response);
+  holdAnswerUntilSaved(world, response, route.method !== 'GET' && !route.changesNothing);
   const params = paramsOf(route, url.pathname)!;
   await route.handle({ world, request, response, url, params, losesAnswer: fault?.loseAnswer });
 }

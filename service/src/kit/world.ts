@@ -1,6 +1,7 @@
 import { EventEmitter, on } from 'node:events';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setImmediate as nextTick } from 'node:timers/promises';
 import { JsonFile } from './jsonFile';
 import { StartError } from './startError';
 
@@ -29,17 +30,22 @@ export class World {
     this.file = new JsonFile(join(dataDir, 'state.json'));
   }
 
-  /**
-   * Resolves when the state is on disk. The answer to a mutation or to a request that isn't a GET waits for that by
-   * itself; a query that changes something must wait for it too.
-   */
+  /** Resolves when the state is on disk. Mutations, and requests that aren't a GET, ask for that by themselves. */
   saved() {
     return this.isClosed ? Promise.resolve() : this.file.save();
   }
 
-  /** For a change that nobody waits for. Runs by itself after every job. */
+  /** For a change that comes with a mere question: its answer waits for every save. Runs by itself after a job. */
   save() {
     this.saved().catch((error) => console.error('The data could not be saved.', error));
+  }
+
+  /** For what members are told unasked. Like an answer, it must hold whatever happens next. */
+  tellWhenSaved(tell: () => void) {
+    // Whoever changes the state asks for the save within this tick. A failed one has been reported.
+    nextTick()
+      .then(() => this.file.settled())
+      .then(tell, () => {});
   }
 
   /** Background work. It never starts after the service has closed, and closing waits for what has begun. */
@@ -84,7 +90,8 @@ export function defineMemory<T>(create: (world: World) => T) {
 /** Live events for one user's devices. `subscription` is a ready resolver of a subscription field. */
 export function defineTopic<T>(name: string) {
   return {
-    publish: (world: World, userId: string, event: T) => void world.events.emit(`${name}:${userId}`, event),
+    publish: (world: World, userId: string, event: T) =>
+      world.tellWhenSaved(() => world.events.emit(`${name}:${userId}`, event)),
     subscription: {
       subscribe: (_: unknown, __: unknown, context: { world: World; userId: string }) =>
         on(context.world.events, `${name}:${context.userId}`) as AsyncIterable<[T]>,

@@ -25,7 +25,8 @@ const devicesOf = (world: World, userId: string) =>
 export function sendPush(world: World, { userId, kind, payload, body = kind ?? '', ...rest }: Push) {
   const notification = { ...rest, body, additionalData: kind ? { kind, payload } : undefined };
   const reached = devicesOf(world, userId);
-  for (const device of reached) device.write(`data: ${JSON.stringify(notification)}\n\n`);
+  const line = `data: ${JSON.stringify(notification)}\n\n`;
+  world.tellWhenSaved(() => reached.forEach((device) => device.write(line)));
   return reached.length;
 }
 

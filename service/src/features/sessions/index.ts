@@ -27,7 +27,7 @@ function createRoom(world: World, ownerId: string) {
     description: name ? `Session with ${name}` : '',
   };
   rooms(world).unshift(room);
-  // It is a query that asks for it, and nothing is saved for those.
+  // It is a query that asks for it, and those cause no save.
   world.save();
   return world.origin + pathOf(room.roomName);
 }

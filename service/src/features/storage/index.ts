@@ -5,7 +5,7 @@ import type { Exchange, Feature } from '../../kit/feature';
 import { HttpError, sendFile } from '../../kit/http';
 import { DispositionParameter, ObjectPath, expireAddresses, requireSignature } from './addresses';
 import { disturb, disturbances, takeDisturbance, type Disturbance } from './disturbances';
-import { findObject, removeUnfinishedObjects } from './objects';
+import { findObject, removeStrayObjects } from './objects';
 
 const ContentTypes: Record<string, string> = {
   '.wav': 'audio/wav',
@@ -42,5 +42,5 @@ export const storage = {
     disturbTransfers: (world, disturbance: Disturbance) => void disturbances(world).push({ ...disturbance }),
     calmTransfers: (world) => void disturbances(world).splice(0),
   },
-  resume: removeUnfinishedObjects,
+  resume: removeStrayObjects,
 } satisfies Feature;

@@ -18,6 +18,8 @@ const folder = defineMemory((world) => {
 /** Keys are flat file names. Up to its first dot, a key is the id of what the object belongs to. */
 export const objectFile = (world: World, key: string) => join(folder(world), key);
 
+const ownerOf = (key: string) => key.split('.')[0]!;
+
 /** An object is whole or absent: it gets its name only when `write` has succeeded. */
 export async function writeObject(world: World, key: string, write: (path: string) => Promise<unknown>) {
   const path = objectFile(world, randomUUID() + Unfinished);
@@ -55,12 +57,15 @@ export function removeObjectsOf(world: World, ids: string[]) {
   const gone = new Set(ids);
   removeObjects(
     world,
-    keysWhere(world, (key) => gone.has(key.split('.')[0]!)),
+    keysWhere(world, (key) => gone.has(ownerOf(key))),
   );
 }
 
-export const removeUnfinishedObjects = (world: World) =>
+/** A kill leaves half an object, or a whole one whose owner was never saved. */
+export function removeStrayObjects(world: World) {
+  const known = new Set(JSON.stringify(world.file.data).match(/[\w-]+/g));
   removeNow(
     world,
-    keysWhere(world, (key) => key.endsWith(Unfinished)),
+    keysWhere(world, (key) => key.endsWith(Unfinished) || !(songOf(key) || known.has(ownerOf(key)))),
   );
+}

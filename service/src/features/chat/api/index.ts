@@ -69,7 +69,13 @@ export const chatSocket: SocketRoute = {
   handle(world, socket) {
     const close = () => socket.terminate();
     const silence = setTimeout(close, SilenceMs).unref();
-    const connection = acceptSocket(world, { send: (event) => socket.send(JSON.stringify(event)), close });
+    const connection = acceptSocket(world, {
+      send(event) {
+        const text = JSON.stringify(event);
+        world.tellWhenSaved(() => socket.send(text));
+      },
+      close,
+    });
     socket.on('message', (data: Buffer) => {
       silence.refresh();
       try {
