@@ -1,3 +1,4 @@
+export { createGrowingWait } from './createGrowingWait';
 export { createQueue } from './createQueue';
 export { delayPromise } from './delayPromise';
 export { settled } from './settled';

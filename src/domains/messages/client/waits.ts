@@ -1,9 +1,6 @@
-const FirstWaitMs = 250;
-const LongestWaitMs = 15_000;
+import { createGrowingWait } from '#/foundation/async';
 
-/** Doubles with each failure. The spread keeps all phones from knocking at once when the service is back. */
-export const growingWait = (failures: number) =>
-  Math.min(LongestWaitMs, FirstWaitMs * 2 ** failures) * (0.75 + Math.random() / 2);
+export const growingWait = createGrowingWait(250, 15_000);
 
 /** Ends early when the signal aborts. */
 export const wait = (ms: number, signal: AbortSignal) =>

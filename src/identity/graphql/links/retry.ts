@@ -2,15 +2,12 @@ import { ApolloLink } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
 import { OperationTypeNode } from 'graphql';
 import { throwError, timeout } from 'rxjs';
+import { createGrowingWait } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 
-const FirstWaitMs = 300;
-const LongestWaitMs = 10_000;
 const AnswerWithinMs = 30_000;
 
-/** Spread out, so that phones that lost the backend together don't all come back together. */
-export const waitBeforeRetry = (earlierRetries: number) =>
-  Math.min(LongestWaitMs, FirstWaitMs * 2 ** earlierRetries * (1 + Math.random() / 2));
+export const waitBeforeRetry = createGrowingWait(300, 10_000);
 
 /** A connection that dies in a tunnel never fails by itself, and the same query asked again only joins it. */
 const deadlineFor = (type: OperationTypeNode) =>
