@@ -9,6 +9,13 @@ export const ScreenLeftEvent = {
   ResetAssetViewer: 'screen.left.reset.asset.viewer',
 } as const;
 
+declare module '#/foundation/events' {
+  interface EventPayloads {
+    [ScreenLeftEvent.ResetChat]: [];
+    [ScreenLeftEvent.ResetAssetViewer]: [];
+  }
+}
+
 /** What was started on a screen ends when the screen is removed from its stack. */
 export function useResetStoresStateOnBackButtonPress({ shouldNotResetChat = false } = {}) {
   const navigation = useNavigation();

@@ -8,8 +8,8 @@ function stopCounting() {
   const track = analytics.track.bind(analytics);
   const { emit } = appEvents;
   analytics.track = emptyAsyncFunction;
-  appEvents.emit = (name, payload) => {
-    if (name !== TavroInternalEvent.General.HasPerformMajorAction) emit(name, payload);
+  appEvents.emit = (name, ...payload) => {
+    if (name !== TavroInternalEvent.General.HasPerformMajorAction) emit(name, ...payload);
   };
   return () => {
     analytics.track = track;

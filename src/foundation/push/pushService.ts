@@ -9,6 +9,12 @@ export const InAppMessagesTriggerKind = { NewFeatures: 'NewFeaturesV2' } as cons
 export type InAppMessagesTriggerKind =
   (typeof InAppMessagesTriggerKind)[keyof typeof InAppMessagesTriggerKind];
 
+declare module '#/foundation/events' {
+  interface EventPayloads {
+    [TavroInternalEvent.General.HasReceivedPush]: [data: PushData];
+  }
+}
+
 let isInitialized = false;
 
 const announce = (data: PushData = {}) => appEvents.emit(TavroInternalEvent.General.HasReceivedPush, data);

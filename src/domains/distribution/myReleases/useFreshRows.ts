@@ -23,14 +23,11 @@ export function useFreshRows(rows: Release[]) {
   const { fetchReleaseListItem } = useReleaseListItemQuery();
   const refresh = (id: string) => void fetchReleaseListItem({ variables: { id } });
 
-  const refreshRow = useEffectEvent(({ releaseId }: UpdatedRelease = {}) => {
+  const refreshRow = useEffectEvent(({ releaseId }: UpdatedRelease) => {
     if (releaseId) refresh(releaseId);
   });
   useEffect(
-    () =>
-      appEvents.on(DistributionInternalEvent.HasUpdatedRelease, (release: UpdatedRelease) =>
-        refreshRow(release),
-      ),
+    () => appEvents.on(DistributionInternalEvent.HasUpdatedRelease, (release) => refreshRow(release)),
     [],
   );
 

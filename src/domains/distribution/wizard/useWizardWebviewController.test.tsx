@@ -2,7 +2,7 @@ import { act, renderHookAsync } from '@testing-library/react-native';
 import { appEvents } from '#/foundation/events';
 import { openURL } from '#/platform/links';
 import { connectToService } from '#/testing/renderWithService';
-import { DistributionInternalEvent, type UpdatedRelease } from '../events';
+import { DistributionInternalEvent } from '../events';
 import { useWizardWebviewController } from './useWizardWebviewController';
 
 const mockNavigation = { isFocused: () => true, goBack: jest.fn() };
@@ -25,7 +25,7 @@ test.each([
   const happened: string[] = [];
   mockNavigation.goBack.mockImplementation(() => happened.push('closed'));
   jest.mocked(openURL).mockImplementation(async () => void happened.push('opened'));
-  const stop = appEvents.on(DistributionInternalEvent.HasUpdatedRelease, ({ releaseId }: UpdatedRelease) =>
+  const stop = appEvents.on(DistributionInternalEvent.HasUpdatedRelease, ({ releaseId }) =>
     happened.push(`announced ${releaseId}`),
   );
   const webViewRef = { current: { injectJavaScript: () => void happened.push('answered'), reload() {} } };

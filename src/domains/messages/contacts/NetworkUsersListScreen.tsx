@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
-import { DeviceEventEmitter } from 'react-native';
 import type { SearchText } from '#/core/search/useSearchText';
+import { appEvents } from '#/foundation/events';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
 import { MessagesInternalEvent } from '../model';
 import { PeopleRowItem } from '../people/PeopleRowItem';
@@ -11,6 +11,12 @@ import { SearchInput } from './SearchInput';
 import { UnansweredSearch } from './UnansweredSearch';
 import { usePeopleSearch } from './usePeopleSearch';
 
+declare module '#/foundation/events' {
+  interface EventPayloads {
+    [MessagesInternalEvent.NetworkUsersListUserSelected]: [{ user: Contact }];
+  }
+}
+
 export function NetworkUsersListScreen({
   route,
   navigation,
@@ -20,7 +26,7 @@ export function NetworkUsersListScreen({
   function onPressNetworkUser(user: Contact) {
     // A second press while the screen slides out would add a second stranger, and close the picker too.
     if (!navigation.isFocused()) return;
-    DeviceEventEmitter.emit(MessagesInternalEvent.NetworkUsersListUserSelected, { user });
+    appEvents.emit(MessagesInternalEvent.NetworkUsersListUserSelected, { user });
     navigation.goBack();
   }
 

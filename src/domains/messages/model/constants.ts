@@ -61,7 +61,6 @@ export const TavroMessageTypes = {
 
 export const TavroBotUserId = 'tavro-bot';
 
-/** Names on `DeviceEventEmitter`. */
 export const MessagesInternalEvent = {
   NetworkUsersListUserSelected: 'messages.networkuserslist.user.selected',
 } as const;

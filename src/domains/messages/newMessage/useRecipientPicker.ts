@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { appEvents } from '#/foundation/events';
 import type { Contact } from '../contacts/Contact';
 import { usePeopleSearch } from '../contacts/usePeopleSearch';
 import { MessagesInternalEvent, useChatStore, useRemoveImportedAssetsOnBackButtonPress } from '../model';
@@ -34,13 +34,10 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
   }
 
   const onNetworkUser = useEffectEvent(({ user }: { user: Contact }) => onSelectNewContact(user));
-  useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(
-      MessagesInternalEvent.NetworkUsersListUserSelected,
-      (event) => onNetworkUser(event),
-    );
-    return () => subscription.remove();
-  }, []);
+  useEffect(
+    () => appEvents.on(MessagesInternalEvent.NetworkUsersListUserSelected, (event) => onNetworkUser(event)),
+    [],
+  );
 
   return {
     ...useInvitedToProjectUserIds(),

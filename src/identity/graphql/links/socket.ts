@@ -8,6 +8,12 @@ const Reconnected = 'graphql.socket.reconnected';
 const PingEveryMs = 30_000;
 const PongWithinMs = 10_000;
 
+declare module '#/foundation/events' {
+  interface EventPayloads {
+    [Reconnected]: [];
+  }
+}
+
 /**
  * Events sent while the socket was down are lost, so whoever subscribes refetches on this.
  * Gives the function that stops listening, ready to be returned from an effect.
