@@ -82,6 +82,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
       () => below(3) === 0 && void pick(lists).refreshList(),
       () => below(4) === 0 && control.dropSockets(),
       () => below(4) === 0 && control.disturbChat({ loseEvents: 1 }),
+      () => control.fail({ name: 'chatChannels', ...pick([{ network: true }, { status: 503 }]) }),
     ];
 
     /** An unhidden channel stands first for a while, which the service knows nothing of. */
@@ -116,7 +117,8 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
     }
 
     for (const list of lists) {
-      for (let page = 0; page < 6; page++) await Promise.all([list.loadNextPage(), pass(500)]);
+      for (let page = 0; page < 30 && list.getState().hasNextPage; page++)
+        await Promise.all([list.loadNextPage(), pass(500)]);
       expect(list.ids()?.sort()).toEqual(
         atService(show)
           .map(({ id }) => id)

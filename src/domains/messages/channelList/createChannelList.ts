@@ -1,3 +1,4 @@
+import { settled } from '#/foundation/async';
 import { createEmitter } from '#/foundation/events/createEmitter';
 import { EventIds, log } from '#/foundation/logging';
 import type { Channel, ChatClient, ChatEvent } from '../client/types';
@@ -29,6 +30,8 @@ export function createChannelList(client: ChatClient, show: ListKind) {
   let reach: Reach | undefined;
   /** Only the last request counts. */
   let pending: Promise<Reach> | undefined;
+  /** Counts the readings from the top: a new one ends the tries of the one before. */
+  let turn = 0;
   /** The list tells only once that its end was reached, and another request may run then, or come between. */
   let isNextPageOwed = false;
 
@@ -47,37 +50,49 @@ export function createChannelList(client: ChatClient, show: ListKind) {
     changes.emit();
   }
 
+  /** Rejects when the request has failed and still counts. */
   async function take(request: Promise<Reach>, whileRunning?: Partial<ChannelListState>) {
     pending = request;
     publish({ ...Idle, ...whileRunning });
-    const answer = await request.catch((error: unknown) => {
-      if (pending === request)
-        log.warn('Failed to load the channels', EventIds.LoadGetStreamChannelError, error);
-    });
-    if (pending !== request) return;
-    pending = undefined;
-    if (!answer && reach && state.answeredText === text)
-      return publish({ ...Idle, hasNextPageFailed: isNextPageOwed && !!reach.downTo });
-    // The rows of another search must not stand under this one's text.
-    reach = answer ?? undefined;
-    publish({
-      ...Idle,
-      answeredText: text,
-      error: !answer,
-      ...(!answer && { channels: state.channels && [] }),
-    });
+    try {
+      const answer = await request;
+      if (pending !== request) return;
+      pending = undefined;
+      reach = answer;
+      publish({ ...Idle, answeredText: text, error: false });
+    } catch (error) {
+      if (pending !== request) return;
+      pending = undefined;
+      log.warn('Failed to load the channels', EventIds.LoadGetStreamChannelError, error);
+      tellFailure();
+      throw error;
+    }
     if (whileRunning?.loadingNextPage) isNextPageOwed = false;
     if (isNextPageOwed) void loadNextPage();
+  }
+
+  function tellFailure() {
+    if (reach && state.answeredText === text)
+      return publish({ ...Idle, hasNextPageFailed: isNextPageOwed && !!reach.downTo });
+    // The rows of another search must not stand under this one's text.
+    reach = undefined;
+    publish({ ...Idle, answeredText: text, error: true, channels: state.channels && [] });
   }
 
   async function loadNextPage() {
     isNextPageOwed = !!reach?.downTo;
     if (reach?.downTo && !pending)
-      await take(readNextPage({ client, show, text }, reach), { loadingNextPage: true });
+      await settled(take(readNextPage({ client, show, text }, reach), { loadingNextPage: true }));
   }
 
+  /** Resolves after the first try. */
   function reload(count = ChannelsPerPage, whileRunning?: Partial<ChannelListState>) {
-    return take(readFromTop({ client, show, text }, count), whileRunning);
+    const ownTurn = ++turn;
+    const read = () => take(readFromTop({ client, show, text }, count), whileRunning);
+    return new Promise<void>((resolve) => {
+      const job = async () => ownTurn === turn && read().finally(resolve);
+      void client.keepTrying(job).then(resolve, resolve);
+    });
   }
 
   function takeEvent({ type, cid }: ChatEvent) {
@@ -105,6 +120,7 @@ export function createChannelList(client: ChatClient, show: ListKind) {
       const stops = [client.subscribe(soon), client.on(takeEvent)];
       return () => {
         pending = undefined;
+        turn++;
         stops.forEach((stop) => stop());
       };
     },

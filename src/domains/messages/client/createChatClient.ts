@@ -91,6 +91,7 @@ export function createChatClient(transport: Transport, createId: () => string): 
     disconnectUser: async () => end(),
     wake: () => current?.line.wake(),
 
+    keepTrying: async (read) => connected().session.keepTrying(read),
     channel: (type, id) => connected().channels.get(type, id),
     queryChannels: async (...query) => connected().channels.query(...query),
     deleteMessage: async (id) => connected().channels.deleteMessage(id),

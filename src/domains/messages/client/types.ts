@@ -127,6 +127,9 @@ export interface ChatClient {
   /** The network or the application is back: tests the line, or reconnects without waiting. */
   wake(): void;
 
+  /** Repeats a reading until it succeeds or is refused, or until the next connection, which calls for a new one. */
+  keepTrying(read: () => Promise<unknown>): Promise<void>;
+
   /** No request, and always the same object for a channel. */
   channel(type: string, id: string): Channel;
   /** 30 unless told. Finds the member's own channels, and community channels that are asked for by id. */

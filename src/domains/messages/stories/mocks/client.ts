@@ -32,4 +32,5 @@ export const aChatClient = mockBuilder<Open<ChatClient & { activeChannels: Recor
   channel: (type, id) => aChatChannel({ type, id, cid: `${type}:${id}` }),
   search: async () => [],
   deleteMessage: emptyAsyncFunction,
+  keepTrying: emptyAsyncFunction,
 });
