@@ -6,6 +6,7 @@ import { announce, isReading } from './connections';
 import { presentMessage } from './present';
 import {
   isShownInChannel,
+  MaxDeletions,
   membershipOf,
   toStoredMessage,
   type ChatEventType,
@@ -104,17 +105,24 @@ export const postBotMessage = (
     mentionedIds: actorId ? [actorId] : [],
   });
 
-export const refuseLater = (channel: StoredChannel, ...ids: string[]) =>
-  void (channel.deletedIds = [...(channel.deletedIds ?? []), ...ids].slice(-100));
+/** Also for a message that hasn't arrived yet. */
+export function noteDeletion(world: World, channel: StoredChannel, id: string) {
+  const revision = nextRevision(world);
+  channel.deletions = [...(channel.deletions ?? []), { id, revision }].slice(-MaxDeletions);
+  return revision;
+}
 
 /** Its replies go with it. */
 export function deleteMessage(world: World, channel: StoredChannel, message: StoredMessage) {
   const gone = channel.messages.filter((each) => each === message || each.parent_id === message.id);
   channel.messages = channel.messages.filter((each) => !gone.includes(each));
-  refuseLater(channel, ...gone.map(({ id }) => id));
   for (const each of gone) {
     const presented = presentMessage(world, channel, each);
-    announce(world, channel, { type: 'message.deleted', message: { ...presented, type: 'deleted' } });
+    const revision = noteDeletion(world, channel, each.id);
+    announce(world, channel, {
+      type: 'message.deleted',
+      message: { ...presented, type: 'deleted', revision },
+    });
     listeners.deleted.forEach((listener) => listener(world, channel, each));
   }
   recountReplies(world, channel, message.parent_id);

@@ -49,11 +49,13 @@ export type StoredChannel = {
   members: Membership[];
   /** Replies too, by position. */
   messages: StoredMessage[];
-  /** The last ones, so that a sender's late second try can't bring a message back. */
-  deletedIds?: string[];
+  /** The last ones. A late try to send one of them is refused, and clients that were away hear of them. */
+  deletions?: { id: string; revision: number }[];
 };
 
 export const MaxTextLength = 5000;
+/** How many of a channel's deletions are remembered. */
+export const MaxDeletions = 500;
 
 export const cidOf = ({ type, id }: StoredChannel) => `${type}:${id}`;
 

@@ -85,13 +85,18 @@ export function createChannelList(client: ChatClient, show: ListKind) {
       await settled(take(readNextPage({ client, show, text }, reach), { loadingNextPage: true }));
   }
 
-  /** Resolves after the first try. */
+  /** Resolves after the first try; the others run unseen. */
   function reload(count = ChannelsPerPage, whileRunning?: Partial<ChannelListState>) {
     const ownTurn = ++turn;
-    const read = () => take(readFromTop({ client, show, text }, count), whileRunning);
     return new Promise<void>((resolve) => {
-      const job = async () => ownTurn === turn && read().finally(resolve);
-      void client.keepTrying(job).then(resolve, resolve);
+      let shown = whileRunning;
+      const read = async () => {
+        if (ownTurn !== turn) return;
+        const reading = take(readFromTop({ client, show, text }, count), shown);
+        shown = undefined;
+        await reading.finally(resolve);
+      };
+      void client.keepTrying(read).then(resolve, resolve);
     });
   }
 

@@ -8,6 +8,7 @@ import { bindControls } from '../../../../service/src/controls';
 import { Alex } from '../../../../service/src/features/identity/accounts';
 import { World } from '../../../../service/src/kit/world';
 import { timelineOf } from './emptyState';
+import { messageAfterHole } from './timeline';
 import type { Transport } from './transport';
 import type { ChatMessage } from './types';
 
@@ -20,6 +21,8 @@ const [channelId, Thread] = ['demo-band', 'demo-thread'];
 function badNetwork(real: Transport) {
   const network = {
     isHealed: true,
+    /** Of all answers. */
+    bytes: 0,
     parcels: [] as { pass(): void; lose(): void }[],
     /** A socket keeps its order. */
     events: [] as (() => void)[],
@@ -34,7 +37,11 @@ function badNetwork(real: Transport) {
     async request(request) {
       const journey = travel()
         .then(() => real.request(request))
-        .finally(travel);
+        .finally(travel)
+        .then((answer) => {
+          network.bytes += JSON.stringify(answer).length;
+          return answer;
+        });
       // What has left still reaches the service when its sender no longer waits.
       const givenUp = new Promise((_, reject) =>
         request.signal.addEventListener('abort', () => reject(lost())),
@@ -160,6 +167,62 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
     await client.disconnectUser();
   },
 );
+
+/** A channel with its last `count` messages loaded, and a line that is cut. */
+async function openLoaded(count: number) {
+  const control = bindControls(world);
+  control.addMessages({ channelId, count });
+  const { network, transport } = badNetwork(chatTransport(world));
+  const client = await connectChatClient(world, Alex, transport);
+  const channel = client.channel('project', channelId);
+  await channel.watch();
+  while (channel.state.timeline.messages.length < count) await channel.loadOlderMessages();
+  const atService = () =>
+    control
+      .chatMessages({ channelId })
+      .filter((each) => !each.parent_id && each.position >= channel.state.timeline.from);
+  return { control, network, client, channel, atService };
+}
+
+test('what was missed in a channel of 3,000 loaded messages costs no more than it holds', async () => {
+  const { control, network, client, channel, atService } = await openLoaded(3000);
+  for (let live = 0; live < 50; live++) control.postMessage({ channelId, text: `Heard ${live}` });
+  await jest.advanceTimersByTimeAsync(0);
+  control.dropSockets();
+  control.changeMessage({ id: atService()[10]!.id, text: 'Edited' });
+  control.deleteMessage({ id: atService()[20]!.id });
+  control.postMessage({ channelId, text: 'Missed' });
+  network.bytes = 0;
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(channel.state.timeline.messages.map(essence)).toEqual(atService().map(essence));
+  expect(network.bytes).toBeLessThan(15_000);
+  await client.disconnectUser();
+});
+
+test('on a slow line what was missed comes part by part, and the hole shows until it is filled', async () => {
+  const { control, network, client, channel, atService } = await openLoaded(80);
+  const hole = () => messageAfterHole(channel.state.timeline)?.text;
+  control.addMessages({ channelId, count: 150 });
+  network.isHealed = false;
+  await jest.advanceTimersByTimeAsync(1000);
+  network.events.splice(0).forEach((deliver) => deliver());
+  control.postMessage({ channelId, text: 'Now' });
+  await jest.advanceTimersByTimeAsync(0);
+  network.events.splice(0).forEach((deliver) => deliver());
+  expect([channel.state.timeline.messages.at(-1)?.text, hole()]).toEqual(['Now', 'Now']);
+
+  const lengths: number[] = [];
+  for (let round = 0; hole(); round++) {
+    // Every third request or answer takes longer than anybody waits.
+    network.parcels.splice(0).forEach(({ pass, lose }) => (round % 3 === 2 ? lose() : pass()));
+    await jest.advanceTimersByTimeAsync(1000);
+    lengths.push(channel.state.timeline.messages.length);
+  }
+  expect(lengths).toEqual(lengths.toSorted((a, b) => a - b));
+  expect(new Set(lengths).size).toBeGreaterThan(3);
+  expect(channel.state.timeline.messages.map(essence)).toEqual(atService().map(essence));
+  await client.disconnectUser();
+});
 
 test('on a dead line each message is marked after one wait, counted from its press', async () => {
   const { network, transport } = badNetwork(chatTransport(world));

@@ -1,9 +1,10 @@
 import { EmptyChannelState, timelineOf } from './emptyState';
-import { amendMessage, findMessage, isUnsent, putMessage, putPage, removeMessage } from './timeline';
+import { amendMessage, findMessage, hearOf, isUnsent, putMessage, putPage, removeMessage } from './timeline';
 import type {
   ChannelRecord,
   ChannelState,
   ChatMessage,
+  MessageChanges,
   MessagePage,
   PageRange,
   Timeline,
@@ -13,6 +14,10 @@ import type {
 export type ChannelAction =
   | { type: 'recordReceived'; record: ChannelRecord }
   | { type: 'pageReceived'; page: MessagePage; range: PageRange; parentId?: string }
+  | { type: 'eventsMissed' }
+  | { type: 'changesReceived'; changes: MessageChanges; parentId?: string }
+  /** The service has told of everything up to this revision. */
+  | { type: 'eventHeard'; revision: number }
   /** From the service, or an unsent one of the member's own. */
   | { type: 'messagePut'; message: ChatMessage }
   | { type: 'messageAmended'; message: ChatMessage }
@@ -66,11 +71,30 @@ function changeWhereItLives(state: ChannelState, message: ChatMessage, change: t
   return homes.reduce((next, home) => changeTimeline(next, home, (held) => change(held, message)), state);
 }
 
-const removeEverywhere = (state: ChannelState, id: string) =>
+const changeEverywhere = (state: ChannelState, change: (held: Timeline) => Timeline) =>
   [undefined, ...Object.keys(state.threads)].reduce(
-    (next, home) => changeTimeline(next, home, (held) => removeMessage(held, id)),
+    (next, home) => changeTimeline(next, home, change),
     state,
   );
+
+const removeEverywhere = (state: ChannelState, id: string) =>
+  changeEverywhere(state, (held) => removeMessage(held, id));
+
+function takeChanges(
+  state: ChannelState,
+  parentId: string | undefined,
+  { messages, deletedIds, revision, isLast }: MessageChanges,
+) {
+  const actions: ChannelAction[] = [
+    ...deletedIds.map((id) => ({ type: 'messageDeleted' as const, id })),
+    ...messages.map((message) => ({ type: 'messagePut' as const, message })),
+  ];
+  return changeTimeline(actions.reduce(channelReducer, state), parentId, (held) => ({
+    ...held,
+    revision,
+    isBehind: !isLast,
+  }));
+}
 
 /** Events, answers and the member's own changes may come in any order, and more than once. */
 export function channelReducer(state = EmptyChannelState, action: ChannelAction): ChannelState {
@@ -83,6 +107,12 @@ export function channelReducer(state = EmptyChannelState, action: ChannelAction)
         putPage(held, { ...action.page, messages }, action.range),
       );
     }
+    case 'eventsMissed':
+      return changeEverywhere(state, (held) => (held.isLoaded ? { ...held, isBehind: true } : held));
+    case 'changesReceived':
+      return takeChanges(state, action.parentId, action.changes);
+    case 'eventHeard':
+      return changeEverywhere(state, (held) => hearOf(held, action.revision));
     case 'messagePut':
       return state.deletedIds.has(action.message.id)
         ? state

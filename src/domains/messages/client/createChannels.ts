@@ -2,7 +2,7 @@ import { createChannel } from './channel/createChannel';
 import { deleteReceived } from './channel/deleting';
 import { findInChannel } from './channelReducer';
 import type { Session } from './session';
-import type { ChannelRecord, ChatClient, ChatEvent } from './types';
+import type { Channel, ChannelRecord, ChatClient, ChatEvent } from './types';
 
 const ChannelsPerPage = 30;
 
@@ -39,14 +39,12 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
     });
   };
 
-  async function refreshKnown() {
-    const known = [...channels.values()].filter(({ channel }) => channel.state.isKnown);
-    if (known.length === 0) return;
-    const filter = { cid: { $in: known.map(({ channel }) => channel.cid) }, hidden: { $in: [true, false] } };
+  async function refresh(known: Channel[]) {
+    const filter = { cid: { $in: known.map(({ cid }) => cid) }, hidden: { $in: [true, false] } };
     const userId = session.store.get().user?.id ?? '';
-    const wereJoined = known.filter(({ channel }) => userId in channel.state.members);
-    const found = new Set(await query(filter, undefined, { limit: known.length }));
-    for (const { channel } of wereJoined)
+    const wereJoined = known.filter(({ state }) => userId in state.members);
+    const found = new Set(await query(filter));
+    for (const channel of wereJoined)
       if (!found.has(channel) || !(userId in channel.state.members))
         onMissedEvent({
           type: 'notification.removed_from_channel',
@@ -54,6 +52,15 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
           channel_id: channel.id,
           channel_type: channel.type,
         });
+  }
+
+  /** Page by page, so that a slow line gets there in the end. */
+  function refreshKnown() {
+    const known = [...channels.values()].map(({ channel }) => channel).filter(({ state }) => state.isKnown);
+    void session.keepTrying(async () => {
+      for (; known.length > 0; known.splice(0, ChannelsPerPage))
+        await refresh(known.slice(0, ChannelsPerPage));
+    });
   }
 
   /** A comment that a search has found may be in no loaded channel. */
@@ -71,7 +78,7 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
     },
     catchUp() {
       channels.forEach((entry) => entry.catchUp());
-      void session.keepTrying(refreshKnown);
+      refreshKnown();
     },
     beingRead: () => [...channels].filter(([, entry]) => entry.isRead()).map(([cid]) => cid),
   };

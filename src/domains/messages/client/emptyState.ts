@@ -9,6 +9,7 @@ export const EmptyTimeline: Timeline = {
   hasOlder: false,
   from: UnsentPosition,
   revision: 0,
+  isBehind: false,
   outside: [],
 };
 

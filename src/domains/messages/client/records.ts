@@ -121,8 +121,22 @@ export type ChannelRecord = ChannelData & {
 /** Every message from the position `from` up to the one asked for. `from` is 0 when there is none before. */
 export type MessagePage = { messages: ChatMessage[]; from: number; revision: number };
 
-/** The newest `limit` messages whose position lies in this range. */
-export type PageRange = { since?: number; before?: number; limit: number };
+/**
+ * What has changed after the revision that was asked for, up to `revision`: new messages in their order, and deletions.
+ * Unless it `isLast`, there is more to ask for.
+ */
+export type MessageChanges = {
+  messages: ChatMessage[];
+  deletedIds: string[];
+  revision: number;
+  isLast: boolean;
+};
+
+/**
+ * The newest `limit` messages whose position lies in this range. With `changedAfter` the first `limit` changes since,
+ * unless a page is less.
+ */
+export type PageRange = { since?: number; before?: number; changedAfter?: number; limit: number };
 
 type Condition<Value> = Value | { $eq?: Value; $in?: Value[]; $autocomplete?: string };
 

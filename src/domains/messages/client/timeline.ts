@@ -78,5 +78,16 @@ export function putPage(timeline: Timeline, page: MessagePage, range: PageRange)
     hasOlder: from > 0,
     from,
     revision: isNewest ? page.revision : timeline.revision,
+    isBehind: !isNewest && timeline.isBehind,
   };
 }
+
+/** An event brings all that came before it, unless some were missed. */
+export const hearOf = (timeline: Timeline, revision: number) =>
+  timeline.isLoaded && !timeline.isBehind && revision > timeline.revision
+    ? { ...timeline, revision }
+    : timeline;
+
+/** The message before which others may be missing. */
+export const messageAfterHole = ({ isBehind, revision, messages }: Timeline) =>
+  isBehind ? messages.find((message) => message.position > revision && !isUnsent(message)) : undefined;

@@ -23,8 +23,10 @@ export type Timeline = {
   hasOlder: boolean;
   /** The position from which `messages` is complete. */
   from: number;
-  /** The revision of the service at which the newest page was read. */
+  /** The revision of the service up to which nothing is missing here. */
   revision: number;
+  /** Events were missed, and not all of it has been caught up: there may be a hole after `revision`. */
+  isBehind: boolean;
   /** News of messages before `from`: a page that is on its way may be older than they are. */
   outside: readonly ChatMessage[];
 };

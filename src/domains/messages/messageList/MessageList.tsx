@@ -1,7 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ScrollEventThrottle } from '#/designsystem';
+import { timelineOf } from '../client/emptyState';
+import { messageAfterHole } from '../client/timeline';
 import type { Channel, ChatMessage } from '../client/types';
+import { useChannelState } from '../connection';
 import { NextPageNotice } from '../paging/NextPageNotice';
 import type { MessageHandlers } from '../message/handlers';
 import { MessageCell } from './MessageCell';
@@ -38,6 +41,7 @@ export function MessageList(props: Props) {
     handlers.currentUserId,
   );
   const rows = toRows(shownMessages, hasOlder);
+  const afterHole = useChannelState(channel, (state) => messageAfterHole(timelineOf(state, parentId))?.id);
 
   if (!rows.length && !hasOlder && EmptyStateIndicator) return <EmptyStateIndicator />;
   return (
@@ -48,7 +52,9 @@ export function MessageList(props: Props) {
         inverted
         data={rows}
         keyExtractor={keyOf}
-        renderItem={({ item }) => <MessageRow {...item} handlers={handlers} />}
+        renderItem={({ item }) => (
+          <MessageRow {...item} followsHole={item.message.id === afterHole} handlers={handlers} />
+        )}
         CellRendererComponent={MessageCell}
         ListHeaderComponent={<TypingIndicator channel={channel} parentId={parentId} />}
         ListFooterComponent={

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { spacing, Text } from '#/designsystem';
+import { LoadingIndicator, spacing, Text } from '#/designsystem';
 import { formatDate, formatLatestMessageDate } from '#/foundation/text';
 import type { MessageHandlers } from '../message/handlers';
 import { Message } from '../message/Message';
@@ -10,15 +10,16 @@ import type { Row } from './toRows';
 const nameOfDay = (date: string) =>
   formatDate(date) === formatDate(new Date()) ? 'Today' : formatLatestMessageDate(date);
 
-function PlainRow({
-  message,
-  startsDay,
-  startsGroup,
-  endsGroup,
-  handlers,
-}: Row & { handlers: MessageHandlers }) {
+type Props = Row & {
+  /** The messages before this one are still being loaded. */
+  followsHole: boolean;
+  handlers: MessageHandlers;
+};
+
+function PlainRow({ message, startsDay, startsGroup, endsGroup, followsHole, handlers }: Props) {
   return (
     <View testID="message-row" style={startsGroup && !startsDay && styles.groupStart}>
+      {followsHole && <LoadingIndicator size={24} style={styles.hole} />}
       {startsDay && (
         <Text role="heading" size="sm" contrast="low" style={MessagesTheme.dateSeparator}>
           {nameOfDay(message.created_at)}
@@ -33,5 +34,6 @@ function PlainRow({
 export const MessageRow = memo(PlainRow);
 
 const styles = StyleSheet.create({
+  hole: { alignSelf: 'center', marginVertical: spacing.md },
   groupStart: { paddingTop: spacing.xs },
 });

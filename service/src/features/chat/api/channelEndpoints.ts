@@ -5,6 +5,7 @@ import { matches, queryChannels } from '../filters';
 import { presentChannel, presentMember, presentMessage } from '../present';
 import {
   isShownInChannel,
+  MaxDeletions,
   membershipOf,
   type ChannelFilter,
   type ChannelSort,
@@ -27,6 +28,9 @@ import {
   type Endpoint,
 } from './endpoint';
 
+/** About as many messages as somebody catches up on by reading. */
+const MaxChanges = 200;
+
 function listChannels(
   call: Call<{ filter: ChannelFilter; sort: ChannelSort; limit: number; offset: number }>,
 ) {
@@ -35,8 +39,37 @@ function listChannels(
   return { channels: found.map((channel) => presentChannel(call.world, channel, call.userId)) };
 }
 
-function pageOf({ world, userId, payload }: Call<PageRange>, channel: StoredChannel, all: StoredMessage[]) {
+/** Nothing when so much has changed that a fresh page is less to load. */
+function changesOf({ world, payload }: Call<PageRange>, channel: StoredChannel, all: StoredMessage[]) {
+  const { since = 0, changedAfter = 0, limit = 40 } = payload;
+  const { deletions = [] } = channel;
+  const isForgotten = deletions.length === MaxDeletions && deletions[0]!.revision > changedAfter;
+  // New ones go in their order, whatever has been done to them since, so that no hole is left behind.
+  const turnOf = ({ position, revision }: StoredMessage) => (position > changedAfter ? position : revision);
+  const changed = all
+    .filter(({ position, revision }) => position >= since && revision > changedAfter)
+    .sort((a, b) => turnOf(a) - turnOf(b));
+  if (changedAfter === 0 || isForgotten || changed.length > MaxChanges) return undefined;
+
+  const part = changed.slice(0, Math.max(1, limit));
+  const isLast = part.length === changed.length;
+  const revision = isLast ? nextRevision(world) : turnOf(part.at(-1)!);
+  const deletedIds = deletions
+    .filter((each) => each.revision > changedAfter && each.revision <= revision)
+    .map(({ id }) => id);
+  return {
+    messages: part.map((message) => presentMessage(world, channel, message)),
+    deletedIds,
+    revision,
+    isLast,
+  };
+}
+
+function pageOf(call: Call<PageRange>, channel: StoredChannel, all: StoredMessage[]) {
+  const { world, userId, payload } = call;
   const { since = 0, before = Infinity, limit = 40 } = payload;
+  const changes = changesOf(call, channel, all);
+  if (changes) return { channel: presentChannel(world, channel, userId), ...changes };
   const earlier = all.filter(({ position }) => position < before);
   const inRange = earlier.filter(({ position }) => position >= since);
   const page = inRange.slice(-Math.max(1, limit));

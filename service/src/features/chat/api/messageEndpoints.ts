@@ -1,6 +1,6 @@
 import { HttpError } from '../../../kit/http';
 import { receive } from '../../../kit/inbox';
-import { deleteMessage, postMessage, refuseLater, setReaction, updateMessage } from '../messages';
+import { deleteMessage, noteDeletion, postMessage, setReaction, updateMessage } from '../messages';
 import { presentMessage } from '../present';
 import { MaxTextLength, membershipOf, type MessageInput, type StoredChannel } from '../records';
 import { findMessage } from '../state';
@@ -37,7 +37,8 @@ function send(call: MessageCall) {
   const earlier = findMessage(world, id);
   if (earlier?.channel === channel && earlier.message.userId === userId)
     return { message: presentMessage(world, channel, earlier.message) };
-  if (earlier || channel.deletedIds?.includes(id)) throw new HttpError(409, 'The id is taken.');
+  if (earlier || channel.deletions?.some((each) => each.id === id))
+    throw new HttpError(409, 'The id is taken.');
 
   requireWriter(channel, userId);
   if (!Array.isArray(attachments) || attachments.length > MaxAttachments || !attachments.every(isRecord))
@@ -77,7 +78,7 @@ function edit(call: MessageCall) {
 function remove(call: Call<{ cid: string }>) {
   const id = call.params.messageId ?? '';
   if (call.payload.cid && !findMessage(call.world, id)) {
-    refuseLater(ownChannel(call).channel, id);
+    noteDeletion(call.world, ownChannel(call).channel, id);
     return {};
   }
   const { channel, message } = ownMessage(call);

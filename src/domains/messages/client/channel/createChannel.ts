@@ -77,6 +77,7 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
         eventType === 'message.deleted'
           ? { type: 'messageDeleted', id: message.id }
           : { type: 'messagePut', message },
+        { type: 'eventHeard', revision: message.revision },
       );
     dispatch(...actions);
     if (user) noteTypist({ user, parent_id }, eventType === 'typing.start');

@@ -1,13 +1,11 @@
 import { timelineOf } from '../emptyState';
 import { messagePath, type ChannelScope } from '../session';
 import { isFinalRefusal, isNotFound } from '../transport';
-import type { ChannelRecord, MessagePage, PageRange } from '../types';
+import type { ChannelRecord, MessageChanges, MessagePage, PageRange } from '../types';
 
 const PageSize = 40;
-/** When more than this has arrived during a gap, the list starts anew from the newest. */
-const MaxMissed = 500;
 
-type PageAnswer = MessagePage & { channel: ChannelRecord };
+type Answer = (MessagePage | MessageChanges) & { channel: ChannelRecord };
 
 export function createLoading({ session, path, state, dispatch }: ChannelScope) {
   /** The threads that are kept current; `undefined` is the channel itself. */
@@ -20,27 +18,31 @@ export function createLoading({ session, path, state, dispatch }: ChannelScope) 
     const { range, answer } = await session.readCurrent(async () => {
       const asked = rangeNow();
       const request = parentId
-        ? session.request<PageAnswer>('GET', `${messagePath(parentId)}/replies`, asked)
-        : session.request<PageAnswer>('POST', `${path}/query`, { ...asked, join: mayJoin });
+        ? session.request<Answer>('GET', `${messagePath(parentId)}/replies`, asked)
+        : session.request<Answer>('POST', `${path}/query`, { ...asked, join: mayJoin });
       return { range: asked, answer: await request };
     });
     if (!watched.has(parentId)) return;
     mayJoin = false;
     dispatch(
       { type: 'recordReceived', record: answer.channel },
-      { type: 'pageReceived', page: answer, range, parentId },
+      'isLast' in answer
+        ? { type: 'changesReceived', changes: answer, parentId }
+        : { type: 'pageReceived', page: answer, range, parentId },
     );
   }
 
   const loadNewest = (parentId: string | undefined) =>
     load(parentId, () => {
-      const { isLoaded, from, messages } = timelineOf(state(), parentId);
-      return isLoaded ? { since: from, limit: messages.length + MaxMissed } : { limit: PageSize };
+      const { isLoaded, from, revision } = timelineOf(state(), parentId);
+      return { limit: PageSize, ...(isLoaded && { since: from, changedAfter: revision }) };
     });
 
   async function refresh(parentId: string | undefined) {
     try {
-      await loadNewest(parentId);
+      // Each answer counts, so that a slow line gets there in the end.
+      do await loadNewest(parentId);
+      while (timelineOf(state(), parentId).isBehind);
     } catch (error) {
       if (!parentId || !isNotFound(error)) throw error;
       if (watched.delete(parentId)) dispatch({ type: 'messageDeleted', id: parentId });
@@ -77,7 +79,10 @@ export function createLoading({ session, path, state, dispatch }: ChannelScope) 
   return {
     watch,
     loadOlderMessages,
-    catchUp: () => watched.forEach(keepLoading),
+    catchUp() {
+      dispatch({ type: 'eventsMissed' });
+      watched.forEach(keepLoading);
+    },
     loseAccess() {
       watched.clear();
       mayJoin = false;
