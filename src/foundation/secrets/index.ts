@@ -1,1 +1,2 @@
 export { isSecretName, Mask, maskSecrets, maskSecretsInText } from './maskSecrets';
+export { maskWords } from './maskWords';

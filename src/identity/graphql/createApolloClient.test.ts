@@ -145,16 +145,22 @@ test.each([
   ['API_ERROR', 'error', ApolloEventIds.UnhandledApolloError],
   ['toString', 'error', ApolloEventIds.ApolloError],
 ] as const)(
-  'a reply with the code %s is logged without its secrets and not sent again',
+  'a reply with the code %s is logged without what the member typed, and not sent again',
   async (code, level, eventId) => {
     world.control.fail({ name: 'CurrentUser', error: 'No', extensions: { code } });
-    await expect(connect().ask({ privateToken: 'abc' })).rejects.toThrow('No');
+    const input = { userIds: ['ann-sommer'], message: 'Our secret plan', count: 2, links: ['Song'] };
+    await expect(connect().ask({ gRecaptchaResponse: 'abc', input })).rejects.toThrow('No');
     expect(sentHeaders()).toHaveLength(1);
     expect(log[level]).toHaveBeenCalledWith(
       '[GraphQL error]: No',
       eventId,
       expect.anything(),
-      expect.objectContaining({ operationVariables: { privateToken: '***' } }),
+      expect.objectContaining({
+        operationVariables: {
+          gRecaptchaResponse: '***',
+          input: { userIds: ['ann-sommer'], message: '***', count: 2, links: ['***'] },
+        },
+      }),
     );
   },
 );

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { readImportedAssets, type ImportedAsset } from '#/core/pickedAssets';
 import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
+import { Mask } from '#/foundation/secrets';
 import { getUserSignal } from '#/foundation/store';
 import { useAuth } from '#/identity';
 import { useCaptchaToken } from '../captcha/RecaptchaV3Provider';
@@ -47,11 +48,10 @@ export function useRequestConnection() {
     chatStore.setIsRequestingConnection(true);
     return send(request)
       .catch((error: unknown) => {
-        const { userId, message } = request;
         if (!member.aborted) showFailure('Failed to request connection');
         log.error('Failed to request connection', EventIds.RequestConnectionFailed, error, {
-          userId,
-          message,
+          userId: request.userId,
+          message: Mask,
         });
         throw error;
       })

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { readImportedAssets } from '#/core/pickedAssets';
 import { EventIds } from '#/foundation/logging';
+import { Mask } from '#/foundation/secrets';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useCaptchaToken } from '../captcha/RecaptchaV3Provider';
 import { DefaultInviteMessage } from '../connectionRequest/DefaultInviteMessage';
@@ -54,7 +55,7 @@ export function useInternalInviteContact({ onSent, email }: { onSent: () => void
         log: {
           message: 'Failed to invite by email',
           eventId: EventIds.EmailInviteError,
-          extraInfos: { email, message },
+          extraInfos: { email: Mask, message: Mask },
         },
       },
     });

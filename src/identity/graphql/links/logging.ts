@@ -2,7 +2,7 @@ import { ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
 import type { ErrorLink } from '@apollo/client/link/error';
 import { tap } from 'rxjs';
 import type { Logger } from '#/foundation/logging';
-import { maskSecrets } from '#/foundation/secrets';
+import { maskWords } from '#/foundation/secrets';
 import { ApolloErrors } from '../errors/ApolloErrors';
 import { ApolloEventIds } from './ApolloEventIds';
 
@@ -33,7 +33,7 @@ export const getErrorHandler =
         error,
       );
 
-    const record = { ...describe(operation), operationVariables: maskSecrets(operation.variables) };
+    const record = { ...describe(operation), operationVariables: maskWords(operation.variables) };
     for (const each of error.errors) {
       const [level, eventId] = Classes.get(each.extensions?.code) ?? ['error', ApolloEventIds.ApolloError];
       logger[level](`[GraphQL error]: ${each.message}`, eventId, each, record);
