@@ -93,6 +93,10 @@ for (const [email, fault, toast] of [
     await expect(shownText(page, toast)).toBeVisible();
     await expect(field(page, 'Invitation message')).toHaveValue('Join us');
     expect(service.control.mails({})).toEqual([]);
+    const { logs, crashReports } = service.control.received();
+    expect(JSON.stringify([logs, crashReports])).not.toMatch(
+      new RegExp(`Join us|${email.split('@')[0]}(@|%40)`),
+    );
   });
 
 test('a track is shared with an address, and the link in the mail plays it', async ({

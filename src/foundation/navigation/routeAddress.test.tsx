@@ -43,4 +43,5 @@ test.each([
   [{ onDone() {}, item: {}, none: null, absent: undefined }, ''],
   [{ title: '😀😀'.slice(0, 3) }, 'title=%F0%9F%98%80%EF%BF%BD'],
   [{ privateToken: 'S3', uri: 'h/a?signature=S3' }, 'privateToken=***&uri=h%2Fa%3F***'],
+  [{ name: 'juno@example.com', email: 'juno@example.com' }, 'name=***&email=***'],
 ])('the parameters %j are written as %j', (params, query) => expect(getUrlEncodedParams(params)).toBe(query));
