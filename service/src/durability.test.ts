@@ -1,30 +1,15 @@
 import { randomUUID } from 'node:crypto';
-import { cpSync, existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { WebSocket } from 'ws';
-import { memberOf, sceneForEachTest, untilIdle, type Member } from './features/testing/member';
+import { afterKill } from './features/testing/afterKill';
+import { memberOf, sceneForEachTest, untilIdle } from './features/testing/member';
 import { aWav } from './features/testing/sounds';
 import { beginUpload, ListParts, upload } from './features/testing/upload';
 import { JsonFile } from './kit/jsonFile';
-import { startService } from './server';
 
 const scene = sceneForEachTest();
 
-/** A kill leaves the data folder as it is at that moment. This starts a service on a copy of it. */
-async function afterKill<Result>(ask: (alex: Member, dataDir: string) => Promise<Result>) {
-  const dataDir = mkdtempSync(join(tmpdir(), 'tavro-'));
-  cpSync(scene.service.dataDir, dataDir, { recursive: true, filter: (path) => !path.endsWith('.tmp') });
-  const service = await startService({ dataDir });
-  try {
-    return await ask(memberOf(service), dataDir);
-  } finally {
-    await service.close();
-    rmSync(dataDir, { recursive: true });
-  }
-}
-
-const objectsIn = (dataDir: string) => readdirSync(join(dataDir, 'objects'));
 const savedState = () => readFileSync(join(scene.service.dataDir, 'state.json'), 'utf8');
 
 test('each of many mutations at once is on disk when it is answered', async () => {
@@ -39,7 +24,9 @@ test('each of many mutations at once is on disk when it is answered', async () =
 test('an acknowledged part of an upload survives a kill', async () => {
   const { uploadId, put } = await beginUpload(scene.alex);
   await put(aWav());
-  const { listUploadParts } = await afterKill((alex) => alex.ask(ListParts, { uploadId }));
+  const { listUploadParts } = await afterKill(scene.service, (next) =>
+    memberOf(next).ask(ListParts, { uploadId }),
+  );
   expect(listUploadParts.parts).toHaveLength(1);
 });
 
@@ -93,7 +80,8 @@ test('a sound file whose owner was never saved goes at the next start', async ()
   await untilIdle(scene.service);
   await scene.alex.ask('mutation { createFolder(name: "Saved") { id } }');
   writeFileSync(join(scene.service.dataDir, 'objects', `${randomUUID()}.wav`), aWav());
-  expect(await afterKill(async (_, dataDir) => objectsIn(dataDir))).toEqual([`${id}.wav`]);
+  const kept = await afterKill(scene.service, ({ dataDir }) => readdirSync(join(dataDir, 'objects')));
+  expect(kept).toEqual([`${id}.wav`]);
 });
 
 test('a file goes only after the state that names it', async () => {

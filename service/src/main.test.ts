@@ -3,8 +3,9 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { startService } from './server';
 
-test('started from another folder, the service still finds the files of its demonstration', async () => {
+test('started from another folder, the service finds its demonstration, and killed, it locks nobody out', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'tavro-'));
   const service = spawn(process.execPath, ['--import', 'tsx', 'src/main.ts', '--no-app'], {
     cwd: 'service',
@@ -19,6 +20,14 @@ test('started from another folder, the service still finds the files of its demo
       body: JSON.stringify({ channelId: 'demo-band' }),
     });
     expect(await answer.text()).toContain('Cover draft.jpg');
+
+    service.kill('SIGKILL');
+    await ended;
+    const starts = await Promise.allSettled([startService({ dataDir }), startService({ dataDir })]);
+    const started = starts.flatMap((start) => (start.status === 'fulfilled' ? start.value : []));
+    await Promise.all(started.map((next) => next.close()));
+    // Two at once would write over each other's data.
+    expect(started).toHaveLength(1);
   } finally {
     service.kill();
     await ended;

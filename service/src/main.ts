@@ -1,5 +1,4 @@
 import { spawnSync } from 'node:child_process';
-import { rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { DefaultPorts } from './deployment';
 import { StartError } from './kit/startError';
@@ -16,13 +15,9 @@ process.chdir(join(import.meta.dirname, '../..'));
 const buildCommitHash = spawnSync('git', ['rev-parse', 'HEAD'], { encoding: 'utf8' }).stdout?.trim();
 
 try {
-  // Only what the service made: DATA_DIR may name a folder that holds other things too.
-  if (hasFlag('--reset')) {
-    for (const name of ['state.json', 'objects'])
-      rmSync(join(dataDir, name), { recursive: true, force: true });
-  }
   const service = await startService({
     dataDir,
+    reset: hasFlag('--reset'),
     port,
     webappPort: port === DefaultPorts.service ? DefaultPorts.webapp : 0,
     webDir: hasFlag('--no-app') ? undefined : 'dist',

@@ -6,12 +6,20 @@ import { bindControls, controlRoute } from './controls';
 import { features as allFeatures } from './features';
 import { graphqlRoute, serveSubscriptions } from './graphql';
 import type { Feature } from './kit/feature';
+import { clearFolder, holdFolder } from './kit/dataFolder';
 import { createRouter, namesThisMachine } from './kit/router';
 import { serveSockets } from './kit/sockets';
 import { StartError } from './kit/startError';
 import { World } from './kit/world';
 
-type Options = { dataDir: string; port?: number; webappPort?: number; webDir?: string };
+type Options = {
+  dataDir: string;
+  /** Begins with new demonstration data. */
+  reset?: boolean;
+  port?: number;
+  webappPort?: number;
+  webDir?: string;
+};
 export type Service = Awaited<ReturnType<typeof startService>>;
 
 const features: readonly Feature[] = allFeatures;
@@ -32,7 +40,7 @@ function stop(server: Server) {
   return closed;
 }
 
-export async function startService({ dataDir, port = 0, webappPort = 0, webDir }: Options) {
+async function serve({ dataDir, port = 0, webappPort = 0, webDir }: Options) {
   const world = new World(dataDir);
   const routes = [graphqlRoute, controlRoute, ...features.flatMap((feature) => feature.routes ?? [])];
   // An upload of 500 MB may take longer than the five minutes that Node allows a request.
@@ -67,4 +75,16 @@ export async function startService({ dataDir, port = 0, webappPort = 0, webDir }
       await world.close();
     },
   };
+}
+
+export async function startService(options: Options) {
+  const letGo = await holdFolder(options.dataDir);
+  try {
+    if (options.reset) clearFolder(options.dataDir);
+    const service = await serve(options);
+    return { ...service, close: () => service.close().finally(letGo) };
+  } catch (error) {
+    await letGo();
+    throw error;
+  }
 }

@@ -1,19 +1,7 @@
 import { EventEmitter, on } from 'node:events';
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setImmediate as nextTick } from 'node:timers/promises';
 import { JsonFile } from './jsonFile';
-import { StartError } from './startError';
-
-function requireWritable(dataDir: string) {
-  try {
-    mkdirSync(dataDir, { recursive: true });
-    writeFileSync(join(dataDir, '.probe'), '');
-    rmSync(join(dataDir, '.probe'));
-  } catch {
-    throw new StartError(`The data folder ${dataDir} can't be written; set DATA_DIR to one that can.`);
-  }
-}
 
 /** All that one running service knows. Features keep their part of it with `defineState` and `defineMemory`. */
 export class World {
@@ -26,7 +14,6 @@ export class World {
   isClosed = false;
 
   constructor(readonly dataDir: string) {
-    requireWritable(dataDir);
     this.file = new JsonFile(join(dataDir, 'state.json'));
   }
 
