@@ -10,7 +10,7 @@ export type Store<State> = {
   subscribe(listener: (state: State, previous: State) => void): () => void;
 };
 
-type Options = {
+export type StoreOptions = {
   /** A store belongs to the signed-in user and is reset when they go, unless it says otherwise here. */
   outlivesUser?: boolean;
   /** While this gives a promise, changes redraw nothing until it is kept. The state itself is never late. */
@@ -37,7 +37,7 @@ export function resetUserStores() {
 export function createStore<State extends object>(
   name: string,
   initial: State,
-  { outlivesUser, redrawsWaitFor }: Options = {},
+  { outlivesUser, redrawsWaitFor }: StoreOptions = {},
 ) {
   const inner = createZustandStore<State>()(inspected(() => initial, name));
   const store: Store<State> = {

@@ -1,2 +1,2 @@
-export { createStore, resetUserStores, userStores, type Store } from './createStore';
+export { createStore, resetUserStores, userStores, type Store, type StoreOptions } from './createStore';
 export { endUserWork, getUserSignal, withUserSignal } from './userWork';

@@ -1,6 +1,5 @@
-import { UploadFileState } from '#/core/upload';
+import { UploadFileState, type UploadEntry } from '#/core/upload';
 import { LibraryPendingState as State, LibraryPendingStep as Step } from '#/identity/schema.generated';
-import { type UploadEntry } from '../upload/uploadsState';
 import type { LibraryPendingItemFragment } from '../cache/pendingItems.generated';
 
 export type PendingItem = LibraryPendingItemFragment;

@@ -1,7 +1,8 @@
 import { ImportAssetLibraryItemType, type ImportedAsset } from '#/core/pickedAssets';
 import { UploadFileState } from '#/core/upload';
+import type { UploadProgress } from '#/foundation/files';
 import type { PickedFile } from '#/platform/documentPicker/types';
-import type { ChatUploadFile, ChatUploadProgress } from './chatUploadsStore';
+import type { ChatUploadFile } from './chatUploadsStore';
 import { getChatAssetType, getFileExtensionMatch } from './getChatAssetType';
 
 export const ItemToUploadType = {
@@ -42,7 +43,7 @@ function describeFile({ name, size }: PickedFile) {
   return `${format} ${(size / Megabyte).toFixed(1)} MB`;
 }
 
-export function getSubtitle({ state, file }: ChatUploadFile, progress?: ChatUploadProgress) {
+export function getSubtitle({ state, file }: ChatUploadFile, progress?: UploadProgress) {
   if (state === UploadFileState.Failed) return 'Upload failed';
   if (state === UploadFileState.Canceled) return 'Upload canceled';
   if (state === UploadFileState.Completed) return describeFile(file);
@@ -60,7 +61,7 @@ export const pickedItem = ({ id, name, subtitle, type }: ImportedAsset): ItemToU
       : ItemToUploadType.MasteredLibraryAsset,
 });
 
-export const uploadItem = (upload: ChatUploadFile, progress?: ChatUploadProgress): ItemToUpload => ({
+export const uploadItem = (upload: ChatUploadFile, progress?: UploadProgress): ItemToUpload => ({
   id: upload.id,
   name: upload.file.name,
   uri: upload.file.uri,

@@ -11,16 +11,7 @@ import { EventIds, log } from '#/foundation/logging';
 import { ChatAssetType } from '#/identity/schema.generated';
 import { randomUUID } from '#/platform/crypto';
 import type { PickedFile } from '#/platform/documentPicker/types';
-import {
-  addUploadFile,
-  chatUploadsStore,
-  findUploadFile,
-  setUploadFileProgressDone,
-  updateUploadFileAssetId,
-  updateUploadFileProgress,
-  updateUploadFileState,
-  updateUploadFileTask,
-} from './chatUploadsStore';
+import { chatUploadsStore as uploads, findUploadFile } from './chatUploadsStore';
 import { getChatAssetType } from './getChatAssetType';
 import { completeChatMultipartUpload, createChatMultipartUpload } from './multipartSteps';
 
@@ -32,7 +23,7 @@ function requireWanted(fileId: string) {
 }
 
 function cancelWhenDropped(fileId: string) {
-  return chatUploadsStore.subscribe(({ uploadFiles }, before) => {
+  return uploads.subscribe(({ uploadFiles }, before) => {
     if (uploadFiles.has(fileId)) return;
     before.uploadFiles
       .get(fileId)
@@ -44,10 +35,10 @@ function cancelWhenDropped(fileId: string) {
 const transferCallbacks = {
   setUploadTask(fileId: string, task: UploadTask) {
     requireWanted(fileId);
-    updateUploadFileTask(fileId, task);
+    uploads.updateUploadFileTask(fileId, task);
   },
-  onUploadProgress: updateUploadFileProgress,
-  onUploadProgressDone: setUploadFileProgressDone,
+  onUploadProgress: uploads.updateUploadFileProgress,
+  onUploadProgressDone: uploads.setUploadFileProgressDone,
 };
 
 async function runSteps(client: ApolloClient, fileId: string, { channelId, file }: Upload) {
@@ -57,7 +48,7 @@ async function runSteps(client: ApolloClient, fileId: string, { channelId, file 
     chatAssetType: getChatAssetType(file.name) ?? ChatAssetType.Raw,
     interactionSource: InteractionSource.CommentAction,
   });
-  updateUploadFileAssetId(fileId, assetId);
+  uploads.updateUploadFileAssetId(fileId, assetId);
   requireWanted(fileId);
   const { uploadUrl, headers } = await prepareUploadPart(client, { fileId, uploadId });
   await nativeUpload({ fileId, fileUri: file.uri, uploadUrl, rawHeaders: headers }, transferCallbacks);
@@ -89,9 +80,9 @@ async function outcomeOf(client: ApolloClient, fileId: string, upload: Upload) {
 export async function uploadFileToChat(client: ApolloClient, { channelId, file }: Upload) {
   const fileId = randomUUID();
   log.info('Chat Upload > Start with file', EventIds.LibraryUploadStart, { fileId, file });
-  addUploadFile(fileId, file, channelId);
+  uploads.addUploadFile(fileId, file, channelId);
   const stopWatching = cancelWhenDropped(fileId);
   const outcome = await outcomeOf(client, fileId, { channelId, file });
   stopWatching();
-  updateUploadFileState(fileId, outcome);
+  uploads.updateUploadFileState(fileId, outcome);
 }

@@ -1,14 +1,6 @@
 import { notificationStore } from '#/designsystem';
 import { pickDocument } from '#/platform/documentPicker';
-import {
-  chatUploadsStore,
-  addUploadFile,
-  resetChatUploads,
-  updateUploadFileProgress,
-  updateUploadFileState,
-  uploadsOf,
-  type ChatUploadFile,
-} from './chatUploadsStore';
+import { chatUploadsStore, resetChatUploads, uploadsOf, type ChatUploadFile } from './chatUploadsStore';
 import { getChatAssetType } from './getChatAssetType';
 import { uploadItem } from './itemsToUpload';
 import { pickFile } from './pickFile';
@@ -69,11 +61,11 @@ test.each<[ChatUploadFile['state'], string, number | undefined, number | undefin
 
 test('a channel clears only its own uploads, and late news brings none back', () => {
   const file = { name: 'a.wav', uri: '' };
-  addUploadFile('1', file, 'band');
-  addUploadFile('2', file, 'duo');
+  chatUploadsStore.addUploadFile('1', file, 'band');
+  chatUploadsStore.addUploadFile('2', file, 'duo');
   resetChatUploads('duo');
-  updateUploadFileState('2', 'Completed');
-  updateUploadFileProgress('2', { written: 1, total: 2 });
+  chatUploadsStore.updateUploadFileState('2', 'Completed');
+  chatUploadsStore.updateUploadFileProgress('2', { written: 1, total: 2 });
   expect([uploadsOf('band').length, uploadsOf('duo').length]).toEqual([1, 0]);
   expect(chatUploadsStore.getState().uploadFilesProgress.size).toBe(0);
 });

@@ -2,8 +2,8 @@ import { importAssetStore, setImportedAssets, useImportedAssetsFromStore } from 
 import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import {
+  chatUploadsStore,
   findUploadFile,
-  removeUploadFile,
   useChatUploadFilesFromStore,
   useChatUploadFilesProgressFromStore,
 } from './chatUploadsStore';
@@ -21,7 +21,7 @@ export function useItemsToUpload(channelId: string | undefined) {
 
 function doRemoveUploadElement(itemId: string) {
   const { importedAssets } = importAssetStore.getState();
-  if (findUploadFile(itemId)) removeUploadFile(itemId);
+  if (findUploadFile(itemId)) chatUploadsStore.removeUploadFile(itemId);
   else setImportedAssets(importedAssets.filter(({ id }) => id !== itemId));
 }
 

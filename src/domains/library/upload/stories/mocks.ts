@@ -1,7 +1,6 @@
-import { UploadFileState } from '#/core/upload';
+import { UploadFileState, type UploadEntry } from '#/core/upload';
 import { mockBuilder } from '#/devtools/storyKit';
 import type { PickedFile } from '#/platform/documentPicker/types';
-import type { UploadEntry } from '../uploadsState';
 
 export const anOriginalFile = mockBuilder<PickedFile>({
   uri: 'file:///music/take.wav',

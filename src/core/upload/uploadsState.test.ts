@@ -1,4 +1,4 @@
-import { UploadFileState } from '#/core/upload/UploadFileState';
+import { UploadFileState } from './UploadFileState';
 import { seededRandom } from '#/testing/random';
 import { NoUploads, reduceUploads, type UploadsAction } from './uploadsState';
 

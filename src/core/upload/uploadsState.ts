@@ -1,11 +1,13 @@
-import { UploadFileState } from '#/core/upload/UploadFileState';
+import { UploadFileState } from './UploadFileState';
 import type { UploadProgress, UploadTask } from '#/foundation/files';
 import type { PendingLibraryItemErrorCodes } from '#/identity/schema.generated';
 import type { PickedFile } from '#/platform/documentPicker/types';
 
 export type UploadEntry = {
-  /** The pending item's. */
+  /** In the library, the pending item's. */
   id: string;
+  /** The chat that it waits in. */
+  channelId?: string;
   file: PickedFile;
   state: UploadFileState;
   /** Why it failed, where this device knows more than the service. */
@@ -30,7 +32,7 @@ export type UploadsState = {
 };
 
 export type UploadsAction = { id: string } & (
-  | { type: 'addUploadFile'; file: PickedFile }
+  | { type: 'addUploadFile'; file: PickedFile; channelId?: string }
   | { type: 'updateUploadFileAssetId'; assetId: string }
   | { type: 'updateUploadFileTask'; task: UploadTask }
   | { type: 'updateUploadFileState'; state: UploadFileState; error?: UploadEntry['error'] }
@@ -39,16 +41,19 @@ export type UploadsAction = { id: string } & (
   | { type: 'removeUploadFile' }
 );
 
-function counted(uploadFiles: UploadsState['uploadFiles']) {
-  const count = (state: UploadFileState) =>
-    [...uploadFiles.values()].filter((entry) => entry.state === state).length;
+export function countUploads(uploads: UploadEntry[]) {
+  const count = (state: UploadFileState) => uploads.filter((entry) => entry.state === state).length;
   return {
-    uploadFiles,
     amountOfUploadingItems: count(UploadFileState.InProgress),
     amountOfCompletedItems: count(UploadFileState.Completed),
     amountOfFailedItems: count(UploadFileState.Failed),
   };
 }
+
+const counted = (uploadFiles: UploadsState['uploadFiles']) => ({
+  uploadFiles,
+  ...countUploads([...uploadFiles.values()]),
+});
 
 export const NoUploads: UploadsState = { ...counted(new Map()), uploadFilesProgress: new Map() };
 
@@ -66,7 +71,8 @@ export function reduceUploads(state: UploadsState, action: UploadsAction): Uploa
   });
 
   if (action.type === 'addUploadFile') {
-    return entry ? state : put({ id, file: action.file, state: UploadFileState.InProgress });
+    const { file, channelId } = action;
+    return entry ? state : put({ id, channelId, file, state: UploadFileState.InProgress });
   }
   if (!entry) return state;
   switch (action.type) {
