@@ -89,7 +89,7 @@ test.describe('a development build', () => {
     await add();
     await expectHeld(1);
     await expect(rows).not.toHaveAccessibleName(evicted!);
-    expect(await page.evaluate(() => localStorage.getItem('AssetManager_CacheDump') ?? '')).not.toContain(
+    expect(await page.evaluate(() => sessionStorage.getItem('AssetManager_CacheDump') ?? '')).not.toContain(
       'asset-',
     );
 

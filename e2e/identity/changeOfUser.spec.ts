@@ -97,6 +97,36 @@ test('a download ends with the session, and the earlier ones leave the device', 
   expect(await storedFiles(page)).toEqual([]);
 });
 
+test('logging out takes the files of its own tab, and leaves those of the others alone', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
+  const second = await context.newPage();
+  await second.goto('/');
+  await continueAs(second, 'Alex Rivers');
+  await openSignedIn();
+  await download(page, 'Track 02');
+  service.control.disturbTransfers({ direction: 'download', stallAfterBytes: 500_000, times: 1 });
+  const saved = second.waitForEvent('download');
+  await pressDownload(second, 'Track 01');
+  await expect(second.getByText(/^[45]\d\d(\.\d+)? KB of /)).toBeVisible();
+
+  await button(page, 'Settings').click();
+  await button(page, 'Log out').click();
+  await expect(page.getByText('Sign up for FREE!')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  service.control.calmTransfers();
+  await saved;
+  expect(await storedFiles(page)).toEqual(['Track 01.wav']);
+
+  await second.close();
+  await page.reload();
+  // A look at a folder that is just being deleted fails.
+  await expect(async () => expect(await storedFiles(page)).toEqual([])).toPass();
+});
+
 test('a link that waits to be copied is not left for the next user', async ({
   page,
   service,

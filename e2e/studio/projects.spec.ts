@@ -9,9 +9,11 @@ import { closeEditor, coverWithArchive, expectLibrary, openProject, play, timeli
 
 const cachedProjects = (page: Page) =>
   page.evaluate(async () => {
-    const documents = await (await navigator.storage.getDirectory()).getDirectoryHandle('documents');
     const names: string[] = [];
-    for await (const name of (await documents.getDirectoryHandle('assetmanager')).keys()) names.push(name);
+    for await (const tab of (await navigator.storage.getDirectory()).values()) {
+      const documents = await (tab as FileSystemDirectoryHandle).getDirectoryHandle('documents');
+      for await (const name of (await documents.getDirectoryHandle('assetmanager')).keys()) names.push(name);
+    }
     return names;
   });
 

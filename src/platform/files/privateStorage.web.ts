@@ -1,4 +1,6 @@
-// Addresses are "opfs:///documents/…" and "opfs:///cache/…", in the origin-private file system.
+import { openTabFolder } from './tabFolder.web';
+
+// Addresses are "opfs:///documents/…" and "opfs:///cache/…", in the tab's part of the origin-private file system.
 export const RootUri = 'opfs:///';
 
 const namesOf = (uri: string) => uri.slice(RootUri.length).split('/').filter(Boolean).map(decodeURIComponent);
@@ -6,7 +8,7 @@ const namesOf = (uri: string) => uri.slice(RootUri.length).split('/').filter(Boo
 export const nameOf = (uri: string) => namesOf(uri).at(-1) ?? '';
 
 async function walk(names: string[], options?: FileSystemGetDirectoryOptions) {
-  let folder = await navigator.storage.getDirectory();
+  let folder = await openTabFolder();
   for (const name of names) folder = await folder.getDirectoryHandle(name, options);
   return folder;
 }
