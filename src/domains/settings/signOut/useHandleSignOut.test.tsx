@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['fails', () => Promise.reject(new Error('Chat is down')), 'Chat is down'],
-  ['hangs', () => new Promise(() => {}), 'did not end'],
+  ['hangs', () => new Promise(() => {}), 'did not end in time'],
 ])('the member is signed out although the chat’s disconnect %s', async (_, disconnect, message) => {
   mockDisconnect.mockImplementation(disconnect);
   const { handleSignOut, isSigningOut } = renderHook(useHandleSignOut).result.current;

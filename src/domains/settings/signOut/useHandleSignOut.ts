@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { addNotification } from '#/designsystem';
 import { librarySortAndFiltersStore } from '#/domains/library';
 import { useChatClient } from '#/domains/messages';
-import { withinTime } from '#/foundation/async';
+import { runEach } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { LocalStorage } from '#/foundation/storage';
 import { useAuth } from '#/identity';
@@ -12,21 +12,12 @@ type SignOutOptions = { shouldShowNotification?: boolean; silentSignout?: boolea
 const DeletionRequested =
   'Your request to delete your account was successful and you will be notified by email within 7 days once the deletion is complete.';
 
-const StepPatienceMs = 3000;
-
-function giveUp(): never {
-  throw new Error('A step of the sign-out did not end');
-}
-
 /** Neither a failure nor a step that hangs keeps the member signed in. The first failure is passed on at the end. */
 async function cleanUpThen(steps: (() => unknown)[], signOut: () => Promise<void>) {
-  const failures: unknown[] = [];
-  for (const step of steps) {
-    await withinTime(Promise.resolve().then(step), StepPatienceMs, giveUp).catch((error: unknown) => {
-      log.error('Failed to clean up before signing out', EventIds.AuthSignOutFailed, error);
-      failures.push(error);
-    });
-  }
+  const failures = await runEach(steps);
+  failures.forEach((error) =>
+    log.error('Failed to clean up before signing out', EventIds.AuthSignOutFailed, error),
+  );
   await signOut();
   if (failures.length > 0) throw failures[0];
 }

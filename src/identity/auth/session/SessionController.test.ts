@@ -308,6 +308,22 @@ describe('signing out', () => {
   });
 });
 
+test('a sign-out whose files can’t be deleted ends all the same, and they go before the next member comes', async () => {
+  const session = await launch();
+  await signInAs(session, Alex);
+  purge.mockReturnValueOnce(new Promise(() => {}));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const signingOut = session.signOut({ silentMode: true });
+  await jest.advanceTimersByTimeAsync(3000);
+  jest.useRealTimers();
+  await signingOut;
+  expect(userOf(session)).toBeUndefined();
+  expect(unregisterDeviceWithPreviousUserId).toHaveBeenCalledTimes(1);
+
+  await signInAs(session, Robin);
+  expect(purge).toHaveBeenCalledTimes(2);
+});
+
 test('an application that is ended on the logout page starts signed out, with nothing left', async () => {
   const session = await launch();
   await signInAs(session, Alex);

@@ -1,6 +1,6 @@
 import { addNotification, closeAllNotifications } from '#/designsystem';
 import type { CustomAnalyticsService } from '#/foundation/analytics';
-import { withinTime } from '#/foundation/async';
+import { runEach, withinTime } from '#/foundation/async';
 import { EventIds, log as rootLog } from '#/foundation/logging';
 import { registerDeviceWithUserId } from '#/foundation/push';
 import { createStore, endUserWork, resetUserStores } from '#/foundation/store';
@@ -8,7 +8,7 @@ import { OAuthError, OAuthErrors, getAuthErrorMessage } from '../OAuthError';
 import type { AuthServiceMobile } from '../service/AuthServiceMobile';
 import { SILENT_AUTH_MODE_URL, type LoginOptions, type UserRecord } from '../types';
 import { initialSession, sessionReducer, type SessionAction } from './sessionReducer';
-import { nameNobodyInReports, nameUserInReports, runEach, stepsToForgetUser } from './userTraces';
+import { nameNobodyInReports, nameUserInReports, stepsToForgetUser } from './userTraces';
 
 const log = rootLog.getInstance('Auth');
 
@@ -22,7 +22,7 @@ const showFailure = (error: unknown) =>
 export class SessionController {
   readonly store = createStore('sessionStore', initialSession, { outlivesUser: true })[0];
   private signingOut?: Promise<void>;
-  /** A session that could be neither restored nor refused was never signed out, so its user's files are still here. */
+  /** After a session that could be neither restored nor refused, or a sign-out that failed, a user's files are still here. */
   private hasLeftovers = false;
 
   constructor(
@@ -145,18 +145,22 @@ export class SessionController {
     log.debug('Signing out');
     this.dispatch({ type: 'signOutStarted' });
     endUserWork();
-    const failures = await this.forgetUser(() =>
-      this.service.logout(silentMode ? SILENT_AUTH_MODE_URL : undefined),
+    // This step has no deadline: the identity provider's page stays open for as long as the member likes.
+    const logoutFailures = await this.service.logout(silentMode ? SILENT_AUTH_MODE_URL : undefined).then(
+      () => [],
+      (error: unknown) => [error],
     );
+    const failures = await this.forgetUser(logoutFailures);
     if (failures.length > 0) showFailure(failures[0]);
     else log.debug('Signed out');
     this.dispatch({ type: 'signedOut' });
     resetUserStores();
   }
 
-  private async forgetUser(...firstSteps: (() => unknown)[]) {
-    this.hasLeftovers = false;
-    const failures = await runEach([...firstSteps, ...stepsToForgetUser(this.analytics)]);
+  private async forgetUser(earlierFailures: unknown[] = []) {
+    const left = await runEach(stepsToForgetUser(this.analytics));
+    this.hasLeftovers = left.length > 0;
+    const failures = [...earlierFailures, ...left];
     failures.forEach((error) => log.warn('Failed to sign out', EventIds.AuthSignOutFailed, error));
     return failures;
   }

@@ -37,16 +37,3 @@ export const stepsToForgetUser = (analytics: CustomAnalyticsService) => [
   () => LocalStorage.removeItem(UserStorageKeyNames.FeatureFlags),
   deleteDownloads,
 ];
-
-/** Runs the steps in order, the later ones also after a failure, and gives the failures. */
-export async function runEach(steps: (() => unknown)[]) {
-  const failures: unknown[] = [];
-  for (const step of steps) {
-    try {
-      await step();
-    } catch (error) {
-      failures.push(error);
-    }
-  }
-  return failures;
-}
