@@ -1,6 +1,8 @@
-import { focusHolders, latestAudioContext } from '#/testing/fakeAudio';
+import * as audio from '#/testing/fakeAudio';
 import { seededRandom } from '#/testing/random';
 import { ClipGroup } from './ClipGroup';
+
+const { focusHolders, latestAudioContext } = audio;
 
 jest.mock('#/platform/audioContext', () => require('#/testing/fakeAudio'));
 
@@ -84,14 +86,21 @@ test('starts all clips anew when their time passed while they were being schedul
   for (const { playback } of context.running) expect(playback.atFrame).toBeGreaterThan(1.5 * 44_100);
 });
 
-test('a device that refuses leaves it paused, and a later press works', async () => {
+test('an output that has died is replaced, once for each press, and the music goes on in its place', async () => {
   const { clips, context } = await loadGroup();
-  jest.spyOn(context, 'resume').mockRejectedValueOnce(new Error('busy'));
-  await expect(clips.play()).rejects.toThrow('busy');
-  expect(clips.isPlaying).toBe(false);
+  const refuse = () => Promise.reject(new Error('dead'));
+  const { createAudioContext } = audio;
+  jest
+    .spyOn(audio, 'createAudioContext')
+    .mockImplementationOnce(() => Object.assign(createAudioContext(), { resume: refuse }));
+  context.resume = refuse;
+  clips.seek(12);
+  await expect(clips.play()).rejects.toThrow('dead');
+  expect([clips.isPlaying, context.state]).toEqual([false, 'closed']);
 
   await clips.play();
-  expect(context.audible).toEqual([[Files.warm, 1]]);
+  const { audible, running } = latestAudioContext();
+  expect([audible, running[0]!.playback.fromFrame]).toEqual([[[Files.warm, 1]], 12 * 44_100]);
 });
 
 test('a call or another player pauses it where it is', async () => {

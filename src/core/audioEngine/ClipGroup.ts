@@ -15,7 +15,7 @@ export class ClipGroup<Key extends string> {
   isPlaying = false;
   /** The clips that were decoded, for reports. It stays as it is when they are freed. */
   readonly loadedKeys: Key[] = [];
-  private readonly context: AudioContext;
+  private context: AudioContext;
   private readonly buffers = new Map<Key, AudioBuffer>();
   private readonly inDecodingOrder = createQueue();
   private readonly inDeviceOrder = createQueue();
@@ -37,7 +37,7 @@ export class ClipGroup<Key extends string> {
     private readonly onChange: () => void,
     private readonly options: Options = {},
   ) {
-    this.context = createAudioContext(options.sampleRate ?? 44_100);
+    this.context = this.openDevice();
   }
 
   get duration() {
@@ -80,7 +80,7 @@ export class ClipGroup<Key extends string> {
     if (this.restingPosition >= this.duration) this.restingPosition = 0;
     this.setPlaying(true);
     try {
-      await this.inDeviceOrder(() => this.context.resume());
+      await this.inDeviceOrder(() => this.startDevice());
       // A pause may have come while the device was starting.
       if (this.isPlaying && !this.run) this.startAt(this.restingPosition);
     } catch (error) {
@@ -110,6 +110,21 @@ export class ClipGroup<Key extends string> {
     this.buffers.clear();
     if (wasSounding) await delayPromise(SilentAfterMs);
     await this.inDeviceOrder(() => this.context.close());
+  }
+
+  private openDevice() {
+    return createAudioContext(this.options.sampleRate ?? 44_100);
+  }
+
+  /** An output that Android has ended, as when its sound service restarts, never starts again. The clips fit any. */
+  private async startDevice() {
+    try {
+      await this.context.resume();
+    } catch {
+      await this.context.close().catch(() => undefined);
+      this.context = this.openDevice();
+      await this.context.resume();
+    }
   }
 
   private get leadingKey() {

@@ -1,4 +1,4 @@
-import { toFraction } from '#/designsystem';
+import { showFailure, toFraction } from '#/designsystem';
 import { uriInside } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
 import { closeClips, currentClips, openClips, reportPlayback } from './clips';
@@ -60,11 +60,10 @@ export const audioEngineActions = {
   play() {
     const clips = currentClips();
     if (!clips?.duration) return;
-    clips
-      .play()
-      .catch((error: unknown) =>
-        log.error('Failed to toggle playback', EventIds.StudioTogglePlaybackFailed, error),
-      );
+    clips.play().catch((error: unknown) => {
+      showFailure();
+      log.error('Failed to toggle playback', EventIds.StudioTogglePlaybackFailed, error);
+    });
   },
   pause() {
     currentClips()?.pause();

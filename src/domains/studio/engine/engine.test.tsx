@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { ClipGroup } from '#/core/audioEngine';
+import { GeneralFailure, notificationStore } from '#/designsystem';
 import { resetUserStores } from '#/foundation/store';
 import * as audio from '#/testing/fakeAudio';
 import { disk } from '#/testing/memoryFiles';
@@ -104,6 +105,14 @@ test('the studio and a comparison silence each other', async () => {
   expect(audioEngineStore.getState().isPlaying).toBe(false);
   await play();
   expect(comparison.isPlaying).toBe(false);
+});
+
+test('a device that refuses twice is told of', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(ClipGroup.prototype, 'play').mockRejectedValue(new Error('dead'));
+  await play();
+  const shown = [...notificationStore.getState().notificationsMap.values()];
+  expect(shown).toMatchObject([{ content: GeneralFailure }]);
 });
 
 test('the sound goes with its user', async () => {
