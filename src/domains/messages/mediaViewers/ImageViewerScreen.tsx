@@ -19,11 +19,12 @@ export function ImageViewerScreen({ route }: ScreenProps<typeof ScreenName.Image
         <Image
           source={{ uri: imageUrl }}
           accessibilityLabel="Picture"
-          contentFit="contain"
+          // Android decodes for any other fit no more than the view's own size, which is a blur once zoomed.
+          contentFit="fill"
           onLoad={({ source }) => setAspectRatio(source.width / source.height || 1)}
           onError={() => setHasFailed(true)}
           // No larger than the picture, so that a drag stops at its edges.
-          style={aspectRatio ? fitContainer(aspectRatio, { width, height }) : { width, height }}
+          style={aspectRatio ? fitContainer(aspectRatio, { width, height }) : { width, height, opacity: 0 }}
         />
       </ResumableZoom>
     </ViewerFrame>

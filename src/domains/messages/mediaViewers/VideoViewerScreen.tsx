@@ -1,6 +1,7 @@
 import { VideoView } from 'expo-video';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { spacing } from '#/designsystem';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
 import { useVideoPlayback } from './useVideoPlayback';
@@ -10,22 +11,28 @@ import { ViewerFrame } from './ViewerFrame';
 type PlayerOfView = ComponentProps<typeof VideoView>['player'];
 
 export function VideoViewerScreen({ route }: ScreenProps<typeof ScreenName.VideoViewer>) {
-  const { player, wasReady, isLoading, hasFailed } = useVideoPlayback(route.params.videoUrl);
+  const { player, wasReady, isPlaying, isLoading, hasFailed } = useVideoPlayback(route.params.videoUrl);
   return (
     <ViewerFrame isLoading={isLoading} hasFailed={hasFailed} closeButtonTop={spacing.jb}>
-      {/* There but unseen until it is ready: a browser loads nothing without the view. */}
-      <VideoView
-        player={player as PlayerOfView}
-        fullscreenOptions={{ enable: true }}
-        allowsPictureInPicture
-        playsInline
-        style={wasReady ? styles.video : styles.unseen}
-      />
+      {/* Its own controls lie along its edges. */}
+      <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.frame}>
+        {/* There but unseen until it is ready: a browser loads nothing without the view. */}
+        <VideoView
+          player={player as PlayerOfView}
+          fullscreenOptions={{ enable: true }}
+          allowsPictureInPicture
+          // Android's controls have no button for it.
+          startsPictureInPictureAutomatically={isPlaying}
+          playsInline
+          style={wasReady ? styles.video : styles.unseen}
+        />
+      </SafeAreaView>
     </ViewerFrame>
   );
 }
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   video: { width: '100%', height: '100%' },
   unseen: { width: '100%', height: '100%', opacity: 0 },
 });

@@ -10,6 +10,7 @@ export function useVideoPlayback(videoUrl: string) {
   const player = useVideoPlayer(isPlayable ? videoUrl : null);
   const [status, setStatus] = useState(player.status);
   const [hasStarted, setHasStarted] = useState(false);
+  const [isPlaying, setIsPlaying] = useState(false);
 
   useEffect(() => {
     const subscription = player.addListener('statusChange', (change) => {
@@ -22,9 +23,10 @@ export function useVideoPlayback(videoUrl: string) {
 
   useEffect(() => {
     let endTurn: (() => void) | undefined;
-    const subscription = player.addListener('playingChange', ({ isPlaying }) => {
+    const subscription = player.addListener('playingChange', (change) => {
+      setIsPlaying(change.isPlaying);
       endTurn?.();
-      endTurn = isPlaying ? soundAlone(() => player.pause()) : undefined;
+      endTurn = change.isPlaying ? soundAlone(() => player.pause()) : undefined;
     });
     return () => {
       subscription.remove();
@@ -45,5 +47,11 @@ export function useVideoPlayback(videoUrl: string) {
   }, [player, wasReady, isFocused]);
 
   const hasFailed = !isPlayable || status === 'error';
-  return { player, wasReady, hasFailed, isLoading: !hasFailed && (!wasReady || status === 'loading') };
+  return {
+    player,
+    wasReady,
+    isPlaying,
+    hasFailed,
+    isLoading: !hasFailed && (!wasReady || status === 'loading'),
+  };
 }
