@@ -6,6 +6,7 @@ import { Phone, Tablet } from '../support/devices';
 import { drawInPhoneFont } from '../support/phoneFont';
 import { expect, test } from '../support/test';
 import { Screens, type Screen } from './screens';
+import { expectClearOfSides } from './sideways';
 
 // SCREEN_PICTURES names a folder that gets a picture of each screen at each size.
 const { SCREEN_PICTURES: pictures } = process.env;
@@ -40,9 +41,11 @@ async function goTo(page: Page, service: TestService, screen: Screen) {
   await expectShown(page, screen);
 }
 
-async function lookAt(page: Page, { name }: Screen) {
+async function lookAt(page: Page, { name }: Screen, canTurn: boolean) {
+  const devTools = await page.context().newCDPSession(page);
   await drawInPhoneFont(page);
-  expect(await namelessControls(await page.context().newCDPSession(page)), 'without a name').toEqual([]);
+  expect(await namelessControls(devTools), 'without a name').toEqual([]);
+  if (canTurn) await expectClearOfSides(page, devTools);
   if (!pictures) return;
   await page.waitForTimeout(1500);
   await page.screenshot({ path: `${pictures}/${page.viewportSize()!.width}/${name}.png` });
@@ -73,12 +76,12 @@ async function pressHardwareBack(page: Page, screen: Screen) {
 
 /** A load for each size, since some measures are taken once, at the start. Each tries another way out. */
 const Visits = [
-  { device: Phone, width: 390, height: 844, wayOut: 'a reload', leave: reload },
+  { device: Phone, width: 390, height: 844, canTurn: true, wayOut: 'a reload', leave: reload },
   { device: Phone, width: 320, height: 568, wayOut: 'hardware back', leave: pressHardwareBack },
   { device: Tablet, width: 1280, height: 800, wayOut: "the browser's back", leave: goBack },
 ];
 
-for (const { device, width, height, wayOut, leave } of Visits)
+for (const { device, width, height, canTurn = false, wayOut, leave } of Visits)
   test.describe(`at ${width} × ${height}, controls have names and ${wayOut} finds its place`, () => {
     test.use({ ...device, viewport: { width, height } });
 
@@ -87,7 +90,7 @@ for (const { device, width, height, wayOut, leave } of Visits)
         await prepare(page, service, screen);
         await openSignedIn(firstOf(screen).address, screen.userId);
         await goTo(page, service, screen);
-        await lookAt(page, screen);
+        await lookAt(page, screen, canTurn);
         await leave(page, screen);
         expect(service.control.crashReports().filter(({ unhandled }) => unhandled)).toEqual([]);
       });

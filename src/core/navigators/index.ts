@@ -4,6 +4,7 @@ export {
   commonScreenOptions,
   handleHeaderLeft,
 } from './commonScreenOptions';
+export { clearOfSides } from './clearOfSides';
 export { lazyScreen } from './lazyScreen';
 export { lazySheets } from './lazySheets';
 export { isAlbumScreenTypeGuard, isFolderScreenTypeGuard } from './routeGuards';

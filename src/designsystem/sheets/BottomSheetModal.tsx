@@ -34,6 +34,7 @@ export type BottomSheetModalProps = Partial<SheetOptions> & {
   /** Ascending heights. Without them the sheet sizes itself to its content. */
   snapPoints?: number[];
   isMaxHeight?: boolean;
+  /** The content keeps clear of the window's sides by itself. */
   isMaxWidth?: boolean;
   enableContentPanningGesture?: boolean;
   /** The content brings its own scroll view and padding. */
@@ -68,15 +69,16 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   const Layer = useSheetLayer(uniqueKey);
 
   const { height, dynamicStyles } = useBreakpoint();
-  const topInset = useSafeAreaInsets().top;
+  const { top, left, right } = useSafeAreaInsets();
   const { barMarginTop, handleHeight } = useHandleLayout();
   const [stopIndex, setStopIndex] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const snapPoints = isMaxHeight ? [height] : props.snapPoints;
   const stop = snapPoints?.[stopIndex] ?? snapPoints?.at(-1);
-  const marginHorizontal = props.isMaxWidth
-    ? 0
-    : dynamicStyles<'15%' | 0>({ default: '15%', any: { md: 0 } });
+  const sides = dynamicStyles<ViewStyle>({
+    default: { marginHorizontal: '15%' },
+    any: { md: { paddingLeft: left, paddingRight: right } },
+  });
   const onBackdropPress = blockClosingBottomSheet ? undefined : () => hideSheetUnlessBlocked(uniqueKey);
 
   function handleSheetPositionChange(index: number) {
@@ -97,12 +99,12 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
       snapPoints={snapPoints}
       enableDynamicSizing={!snapPoints}
       maxDynamicContentSize={height * TallestSheetShare}
-      topInset={isMaxHeight ? 0 : topInset}
+      topInset={isMaxHeight ? 0 : top}
       enablePanDownToClose={!blockClosingBottomSheet}
       enableContentPanningGesture={props.enableContentPanningGesture}
       {...Gestures}
       keyboardBlurBehavior="restore"
-      style={{ marginHorizontal }}
+      style={props.isMaxWidth ? undefined : sides}
       containerComponent={Layer}
       handleComponent={SheetHandle}
       handleStyle={props.handleStyle}

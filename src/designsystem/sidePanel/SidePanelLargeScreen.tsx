@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Text } from '../text';
 import { palette, spacing } from '../tokens';
-import { usePanelWidths, useSidePanelViewContext, type SidePanelProps } from './SidePanelViewProvider';
+import { usePanelWidth, useSidePanelViewContext, type SidePanelProps } from './SidePanelViewProvider';
 import { useSlide } from './useSlide';
 
 export function SidePanelLargeScreen(props: SidePanelProps) {
@@ -13,7 +13,7 @@ export function SidePanelLargeScreen(props: SidePanelProps) {
 
 function Panel({ name, title, style, children }: SidePanelProps) {
   const { activeSidePanel, activeSidePanelAfterAnimation } = useSidePanelViewContext();
-  const { panelWidth } = usePanelWidths();
+  const panelWidth = usePanelWidth();
   // The first panel slides in beside the narrowing main area; a later one covers it at once.
   const offset = useSlide(activeSidePanel ? 0 : panelWidth, activeSidePanelAfterAnimation ? 0 : panelWidth);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));

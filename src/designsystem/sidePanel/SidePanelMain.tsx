@@ -4,16 +4,16 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { isLargeScreen } from '../layout';
 import {
   SIDE_PANEL_ANIMATION_DURATION,
-  usePanelWidths,
+  usePanelWidth,
   useSidePanelViewContext,
 } from './SidePanelViewProvider';
 import { useSlide } from './useSlide';
 
 export function SidePanelMain({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   const { activeSidePanel, setActiveSidePanelAfterAnimation } = useSidePanelViewContext();
-  const { windowWidth, panelWidth } = usePanelWidths();
-  const width = useSlide(activeSidePanel && isLargeScreen ? windowWidth - panelWidth : windowWidth);
-  const animatedWidth = useAnimatedStyle(() => ({ width: width.get() }));
+  const panelWidth = usePanelWidth();
+  const room = useSlide(activeSidePanel && isLargeScreen ? panelWidth : 0);
+  const besidePanel = useAnimatedStyle(() => ({ marginRight: room.get() }));
 
   // A timer, because from one panel to another the width stays, and an animation to the same width ends at once.
   useLayoutEffect(() => {
@@ -26,7 +26,10 @@ export function SidePanelMain({ style, children }: { style?: StyleProp<ViewStyle
   }, [activeSidePanel, setActiveSidePanelAfterAnimation]);
 
   return (
-    <Animated.View aria-hidden={Boolean(activeSidePanel) && !isLargeScreen} style={[style, animatedWidth]}>
+    <Animated.View
+      aria-hidden={Boolean(activeSidePanel) && !isLargeScreen}
+      style={[{ flex: 1 }, style, besidePanel]}
+    >
       {children}
     </Animated.View>
   );

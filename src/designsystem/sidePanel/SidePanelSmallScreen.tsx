@@ -35,7 +35,7 @@ function useWindowCover() {
 
 function Layer({ title, style, children, isActive }: SidePanelProps & { isActive: boolean }) {
   const { onCloseSidePanel } = useSidePanelViewContext();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   const [anchor, cover] = useWindowCover();
   const offset = useSlide(isActive ? 0 : cover.height, cover.height);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
@@ -48,7 +48,11 @@ function Layer({ title, style, children, isActive }: SidePanelProps & { isActive
         <Animated.View
           role="dialog"
           aria-label={title}
-          style={[styles.layer, { paddingTop: top, paddingBottom: bottom }, slide]}
+          style={[
+            styles.layer,
+            { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
+            slide,
+          ]}
         >
           <View style={styles.header}>
             <Text size="lg" role="heading" style={styles.title}>

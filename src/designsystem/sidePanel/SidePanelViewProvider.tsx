@@ -54,8 +54,7 @@ export function useSidePanelViewContext() {
   return state;
 }
 
-export function usePanelWidths() {
+export function usePanelWidth() {
   const { widthFactor, minWidth } = useSidePanelViewContext();
-  const { width: windowWidth } = useWindowArea();
-  return { windowWidth, panelWidth: Math.max(windowWidth * widthFactor, minWidth) };
+  return Math.max(useWindowArea().width * widthFactor, minWidth);
 }

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
-import { closeModalOptions, commonScreenOptions } from '#/core/navigators';
+import { clearOfSides, closeModalOptions, commonScreenOptions } from '#/core/navigators';
 import { DevScreenName } from '#/foundation/navigation';
 import { CatalogueView } from './CatalogueView';
 import type { CatalogueParamList } from './params';
@@ -32,7 +32,7 @@ function CatalogueScreen({ route, navigation }: NativeStackScreenProps<Catalogue
 }
 
 export const CatalogueStack = () => (
-  <Stack.Navigator screenOptions={commonScreenOptions}>
+  <Stack.Navigator screenOptions={commonScreenOptions} screenLayout={clearOfSides}>
     <Stack.Screen
       name={DevScreenName.Catalogue}
       component={CatalogueScreen}

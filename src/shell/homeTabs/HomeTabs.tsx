@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { clearOfSides } from '#/core/navigators';
 import { OpenableListItemProvider, SwipeableItemProvider } from '#/core/rows';
 import { ReleasesHomeTabsScreen } from '#/domains/distribution';
 import { LibraryHomeTabsScreen } from '#/domains/library';
@@ -31,6 +32,7 @@ export function HomeTabs() {
         initialRouteName={lastScreenName}
         screenOptions={homeTabScreenOptions()}
         screenListeners={screenListeners}
+        screenLayout={clearOfSides}
       >
         {renderScreens(Tabs, tabs)}
       </Tabs.Navigator>

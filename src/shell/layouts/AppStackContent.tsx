@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { commonScreenOptions } from '#/core/navigators';
+import { clearOfSides, commonScreenOptions } from '#/core/navigators';
 import { CatalogueContainedModalScreens } from '#/devtools/catalogue/routes';
 import {
   ReleasesAppStackCardScreens,
@@ -20,7 +20,6 @@ import { useVerifyAppOutdated } from '../prompts/useVerifyAppOutdated';
 const Stack = createNativeStackNavigator();
 
 const pushedScreens = (client: ApolloClient): ScreenEntry[] => [
-  { name: ScreenName.Home, component: HomeTabs, options: { headerShown: false } },
   ...getLibraryAppStackScreens(client),
   ...MessagesAppStackScreens,
   ...ReleasesAppStackScreens,
@@ -40,11 +39,12 @@ export function AppStackContent() {
   useFollowHeldLink();
   return (
     <Stack.Navigator screenOptions={commonScreenOptions}>
-      <Stack.Group>{renderScreens(Stack, pushedScreens(client))}</Stack.Group>
+      <Stack.Screen name={ScreenName.Home} component={HomeTabs} options={{ headerShown: false }} />
+      <Stack.Group screenLayout={clearOfSides}>{renderScreens(Stack, pushedScreens(client))}</Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}>
         {renderScreens(Stack, MessagesAppStackSlideFromBottomModalScreens)}
       </Stack.Group>
-      <Stack.Group screenOptions={{ presentation: 'card', animation: 'fade' }}>
+      <Stack.Group screenLayout={clearOfSides} screenOptions={{ presentation: 'card', animation: 'fade' }}>
         {renderScreens(Stack, ReleasesAppStackCardScreens)}
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'containedModal', animation: 'slide_from_bottom' }}>

@@ -19,10 +19,13 @@ export function FullScreenPlayer({
   ...menus
 }: FullScreenPlayerProps & { analyticsInfo: AnalyticsInfo }) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
   const summary = useItemSummary();
   return (
-    <LinearGradient colors={[palette.neutral[900], palette.neutral[1000]]} style={styles.content}>
+    <LinearGradient
+      colors={[palette.neutral[900], palette.neutral[1000]]}
+      style={[styles.content, { paddingLeft: spacing.xxl + left, paddingRight: spacing.xxl + right }]}
+    >
       <View style={styles.player}>
         <View style={[styles.information, { height: height / 3 }]}>
           <AudioSlider />
@@ -49,7 +52,7 @@ export function FullScreenPlayer({
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingHorizontal: spacing.xxl },
+  content: { flex: 1 },
   player: { flex: 1, justifyContent: 'center', gap: spacing.xl },
   information: { gap: spacing.jb },
   row: {

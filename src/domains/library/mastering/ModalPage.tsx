@@ -11,7 +11,7 @@ type Props = PropsWithChildren<{ footer?: ReactNode; contentStyle?: StyleProp<Vi
 /** Content that scrolls when it must, above a footer that stays. */
 export function ModalPage({ footer, contentStyle, children }: Props) {
   return (
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+    <SafeAreaView edges={['bottom']} style={styles.page}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, contentStyle]}>
         {children}
       </ScrollView>

@@ -34,7 +34,7 @@ function MainContent({ store }: Pick<Props, 'store'>) {
 export function StudioEditorScreenTemplate({ store, settingsPanelComponent, lyricsPanelComponent }: Props) {
   const [activeSidePanel, setActiveSidePanel] = useState<SidePanelType>();
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
       <StudioEditorHeader
         store={store}
         isCloseIcon={store.state.isScreenRoot}

@@ -9,7 +9,7 @@ export function StudioProcessingJobScreenTemplate({ store }: { store: StudioProc
   const { isBreakpointMatch } = useBreakpoint();
   if (computed.hasError) return <GenericErrorView onPressRetry={actions.goToHome} />;
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
       <View style={styles.column}>
         <PreparingPicture size={isBreakpointMatch('sm') ? 220 : 260} />
         <Text role="status">Processing...</Text>

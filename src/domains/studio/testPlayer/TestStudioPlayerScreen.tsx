@@ -10,7 +10,7 @@ export function TestStudioPlayerScreen() {
     return <Text style={styles.error}>{error} - if you are running on web, probably expected ;)</Text>;
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
       {tracks.length === 0 && (
         <Button title="Add Tracks (reset player)" onPress={actions.addTracks} style={styles.add} />
       )}

@@ -26,7 +26,7 @@ export function ReviseMasterScreen({ route }: ScreenProps<'ReviseMasterScreen'>)
   const webViewRef = useRef<WebViewHandle>(null);
   const { state, actions } = useReviseMasterWebviewController({ webViewRef });
   return (
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
       <TavroAppWebview
         ref={webViewRef}
         pathname={`/library/master-revision/${encodeURIComponent(route.params.assetId)}`}
