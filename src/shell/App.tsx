@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppBackground, KeyboardProvider } from '#/designsystem';
+import { AppBackground, KeyboardProvider, notePress } from '#/designsystem';
 import { useInstallDevTools } from '#/devtools/install';
 import { AuthProvider } from '#/identity';
 import { splashScreen } from '#/platform/splashScreen';
@@ -16,7 +16,7 @@ export function App() {
   useInstallDevTools();
   return (
     <KeyboardProvider>
-      <GestureHandlerRootView onLayout={splashScreen.hide}>
+      <GestureHandlerRootView onLayout={splashScreen.hide} onStartShouldSetResponderCapture={notePress}>
         <AppBackground />
         <SafeAreaProvider>
           <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />

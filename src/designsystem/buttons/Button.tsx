@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable } from '../arrival';
 import { memoByValue } from '../layout';
 import { LoadingIndicator } from '../loading';
 import { fontSpacing, hitSlopFor, spacing } from '../tokens';

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable } from '../arrival';
 import type { IconComponent } from '../icons';
 import { hitSlopFor } from '../tokens';
 

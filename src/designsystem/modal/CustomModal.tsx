@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusOnArrival } from '#/platform/layers';
+import { Arrival, BackdropPressable } from '../arrival';
 import { useKeyboardAvoidingView } from '../keyboard';
 import { palette, spacing } from '../tokens';
 import { useBlockBackHandler } from './useBlockBackHandler';
@@ -12,7 +13,12 @@ type Props = { isVisible: boolean; onClose: () => void; accessibilityLabel?: str
 const FadeDuration = 200;
 
 /** Drawn in the application's own window, not a native one, so that toasts can lie above it. */
-export const CustomModal = ({ isVisible, ...props }: Props) => (isVisible ? <Overlay {...props} /> : null);
+export const CustomModal = ({ isVisible, ...props }: Props) =>
+  isVisible ? (
+    <Arrival>
+      <Overlay {...props} />
+    </Arrival>
+  ) : null;
 
 function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisible'>) {
   const { width } = useWindowDimensions();
@@ -28,7 +34,7 @@ function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisib
       exiting={FadeOut.duration(FadeDuration)}
       style={styles.overlay}
     >
-      <Pressable accessible={false} tabIndex={-1} onPress={() => onClose()} style={styles.fill}>
+      <BackdropPressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.fill}>
         <Animated.View style={[styles.fill, styles.backdrop, animatedPaddingBottom]}>
           <View
             ref={dialog}
@@ -42,7 +48,7 @@ function Overlay({ onClose, accessibilityLabel, children }: Omit<Props, 'isVisib
             </ScrollView>
           </View>
         </Animated.View>
-      </Pressable>
+      </BackdropPressable>
     </Animated.View>
   );
 }

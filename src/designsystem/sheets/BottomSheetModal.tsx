@@ -8,7 +8,7 @@ import { palette } from '../tokens';
 import { useBreakpoint } from '../layout';
 import type { BottomSheetKey } from './BottomSheetKeys';
 import { useSheetLayer } from './host/layers';
-import { hideSheetUnlessBlocked, sendToSheet, type SheetOptions } from './host/sheetHost';
+import { hideSheetUnlessBlocked, noteRest, sendToSheet, type SheetOptions } from './host/sheetHost';
 import { useBottomSheetBackHandler } from './host/useBottomSheetBackHandler';
 import { useHandleBottomSheetModalOpenAndClose } from './host/useHandleBottomSheetModalOpenAndClose';
 import { useSheetGestures } from './host/useSheetGestures';
@@ -83,7 +83,9 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
 
   function handleSheetPositionChange(index: number) {
     setStopIndex(Math.max(index, 0));
-    if (index >= 0) sendToSheet(uniqueKey, 'entering');
+    if (index < 0) return;
+    sendToSheet(uniqueKey, 'entering');
+    noteRest(uniqueKey);
   }
 
   return (

@@ -6,8 +6,9 @@ import {
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
 import { useState, type ComponentType } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { BackdropPressable } from '../arrival';
 import { getTransparentColor, palette, spacing } from '../tokens';
 import { TopRadialGradient } from '../layout';
 import { HandleBar } from './sheetLayout';
@@ -71,7 +72,12 @@ export function SheetBackdrop({
   return (
     <Animated.View style={[style, styles.backdrop, fade]}>
       {onPress && (
-        <Pressable role="button" aria-label="Dismiss" onPress={onPress} style={StyleSheet.absoluteFill} />
+        <BackdropPressable
+          role="button"
+          aria-label="Dismiss"
+          onPress={onPress}
+          style={StyleSheet.absoluteFill}
+        />
       )}
     </Animated.View>
   );

@@ -39,6 +39,18 @@ export { useShownSheets };
 
 const publishStack = () => shownSheets.set('publishStack', { keys: wantedKeys() });
 
+/** How often new content has come to rest in each sheet; 0 while the sheet is away, or moves in or out. */
+const [restCounts, useRestCounts] = createStore<Partial<Record<BottomSheetKey, number>>>(
+  'sheetRestCountsStore',
+  {},
+  { outlivesUser: true },
+);
+export { useRestCounts };
+
+const getRestCount = (key: BottomSheetKey) => restCounts.getState()[key] ?? 0;
+export const noteRest = (key: BottomSheetKey) => restCounts.set('noteRest', { [key]: getRestCount(key) + 1 });
+const noteMotion = (key: BottomSheetKey) => restCounts.set('noteMotion', { [key]: 0 });
+
 function watchDeparture(key: BottomSheetKey, entry: Entry) {
   if (isLeaving(entry.state) && entry.isMounted) {
     entry.deadline ??= setTimeout(() => sendToSheet(key, 'overdue'), LeavesWithinMs);
@@ -55,6 +67,7 @@ export function sendToSheet(key: BottomSheetKey, event: SheetEvent) {
   entry.state = state;
   watchDeparture(key, entry);
   publishStack();
+  if (state.phase !== 'open') noteMotion(key);
   if (event === 'gone' || (event === 'show' && state.phase !== 'closing')) releaseWaiting(entry);
   if (effect) entry.sheet[effect]();
 }
@@ -65,7 +78,7 @@ export function showSheet(key: BottomSheetKey) {
   const entry = entries.get(key);
   if (!entry) return;
   // A sheet that is already up only gets new content.
-  if (entry.state.isWanted) return;
+  if (entry.state.isWanted) return getRestCount(key) ? noteRest(key) : undefined;
 
   const top = wantedKeys().at(-1);
   if (top && entry.sheet.getOptions().stackBehavior === 'replace') sendToSheet(top, 'hide');

@@ -1,7 +1,14 @@
+import { Arrival } from '#/designsystem';
 import type { ScreenProps } from '#/foundation/navigation';
 import { ChooseFormatView } from './ChooseFormatView';
 import { useChooseFormatScreen } from './useChooseFormatScreen';
 
+/** "Continue" comes to lie where "Create master" was, and spends a credit. */
 export function MasterPreviewChooseFormatScreen({ route }: ScreenProps<'MasterPreviewChooseFormat'>) {
-  return <ChooseFormatView {...useChooseFormatScreen(route.params)} />;
+  const state = useChooseFormatScreen(route.params);
+  return (
+    <Arrival>
+      <ChooseFormatView {...state} />
+    </Arrival>
+  );
 }

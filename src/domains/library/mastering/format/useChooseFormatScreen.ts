@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { useCloseModal } from '../useCloseModal';
@@ -6,23 +6,10 @@ import type { PurchaseFormat } from './formatTexts';
 import { useCreateNewMaster } from './useCreateNewMaster';
 import { useLoadPurchaseFormats, type MasterSetup } from './useLoadPurchaseFormats';
 
-const DoubleTapMs = 500;
-
-/** "Continue" comes to lie where "Create master" was, so the second half of a double tap would spend a credit. */
-function useIsArriving() {
-  const [isArriving, setIsArriving] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsArriving(false), DoubleTapMs);
-    return () => clearTimeout(timer);
-  }, []);
-  return isArriving;
-}
-
 export function useChooseFormatScreen(setup: MasterSetup) {
   const { isLoading, gqlError, purchaseFormats, defaultPurchaseFormat } = useLoadPurchaseFormats(setup);
   const { isLoading: isSubmitting, createNewMaster } = useCreateNewMaster();
   const [chosenFormat, onSelectFormat] = useState<PurchaseFormat>();
-  const isArriving = useIsArriving();
   const closeModal = useCloseModal();
   const selectedFormat = chosenFormat ?? defaultPurchaseFormat;
 
@@ -45,7 +32,7 @@ export function useChooseFormatScreen(setup: MasterSetup) {
     gqlError,
     purchaseFormats,
     selectedFormat,
-    isBusy: isLoading || isArriving || isSubmitting,
+    isBusy: isLoading || isSubmitting,
     onSelectFormat,
     handleOnChooseFormat,
   };
