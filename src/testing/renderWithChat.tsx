@@ -2,7 +2,7 @@ import { renderAsync } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import type { ChatClient } from '#/domains/messages/client/types';
 import { ChatClientContext } from '#/domains/messages/connection';
-import { findGetStreamChannel, setStoreChannel } from '#/domains/messages/model';
+import { findGetStreamChannel } from '#/domains/messages/openChannel';
 import type { BoundControls } from '../../service/src/controls';
 import { Alex } from '../../service/src/features/identity/accounts';
 import { connectChatClient } from './chatTransport';
@@ -13,7 +13,7 @@ afterEach(() => Promise.all(clients.splice(0).map((client) => client.disconnectU
 
 type Options = {
   userId?: string;
-  /** Watched, and put into `chatStore`. */
+  /** Found, and watched. */
   channelId?: string;
   arrange?: (control: BoundControls) => unknown;
 };
@@ -26,10 +26,7 @@ export async function connectToChat({ userId = Alex, channelId, arrange }: Optio
   clients.push(chatClient);
 
   const channel = channelId ? await findGetStreamChannel(chatClient, channelId) : undefined;
-  if (channel) {
-    await channel.watch();
-    await setStoreChannel({ channel, currentUserId: userId });
-  }
+  await channel?.watch();
 
   const connection = { chatClient, connectUser: async () => {}, disconnectUser: chatClient.disconnectUser };
   const wrapper = ({ children }: PropsWithChildren) => (

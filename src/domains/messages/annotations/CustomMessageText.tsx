@@ -1,5 +1,5 @@
 import { MessageBubble, type MessageTextProps } from '../messageText/MessageBubble';
-import { AttachmentTypes } from '../model';
+import { AttachmentTypes } from '../constants';
 import { AnnotationAttachment } from './AnnotationAttachment';
 
 export function CustomMessageText(props: MessageTextProps) {

@@ -2,7 +2,7 @@ import { GenericErrorView } from '#/designsystem';
 import { ViewedAssetContext } from '../annotations/ViewedAssetContext';
 import { MessagesChannelContent } from '../channel/MessagesChannelContent';
 import type { Channel } from '../client/types';
-import type { ViewedAsset } from '../model';
+import type { ViewedAsset } from '../openChannel';
 import { EmptyLoadingStateComponent } from './EmptyLoadingStateComponent';
 import { useAssetAnnotations } from './useAssetAnnotations';
 

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { MoreActionsIcon } from '#/core/navigators/MoreActionsIcon';
 import { headerEdgeInset } from '#/platform/header';
+import { useOwnChannel } from '../openChannel';
 import { useAssetMenu } from './useAssetMenu';
 
 export function AssetNavBarRightButtons({ assetId }: { assetId: string }) {
-  const { canDisplayAssetMenu, displayActionSheetForAsset } = useAssetMenu();
+  const { channel, permissions } = useOwnChannel();
+  const { canDisplayAssetMenu, displayActionSheetForAsset } = useAssetMenu(channel.id, permissions);
   if (!canDisplayAssetMenu) return null;
   return (
     <View style={styles.row}>

@@ -1,5 +1,5 @@
 import type { ChatMessage } from '../client/types';
-import { AttachmentTypes } from '../model';
+import { AttachmentTypes } from '../constants';
 
 export const onlyAnnotationsForAsset = (messages: readonly ChatMessage[], assetId: string) =>
   messages.filter(({ attachments }) =>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import type { Channel, ChatClient, ChatEvent, ChatMessage } from '../client/types';
 import { useChannelState, useChatClient } from '../connection';
-import { AttachmentTypes, ChannelEvents } from '../model';
+import { AttachmentTypes, ChannelEvents } from '../constants';
 import { mergeComments, oldestFirst, onlyAnnotationsForAsset } from './comments';
 
 type Search = { isLoading: boolean; hasError: boolean; found: readonly ChatMessage[] };

@@ -2,14 +2,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { ChatAsset, DownloadProgress, useDownload } from '#/core/download';
 import { LibraryOutlined, openActionsBottomSheet } from '#/designsystem';
 import { keyboard } from '#/platform/keyboard';
-import { useChannelPermissionsFromStore } from '../model';
+import type { ChannelPermissions } from '../openChannel';
 import { useAddAssetToLibrary } from './useAddAssetToLibrary';
 
-export function useAssetMenu() {
+export function useAssetMenu(channelId?: string, permissions?: ChannelPermissions) {
   const client = useApolloClient();
   const { downloadFile } = useDownload();
   const { addAssetToLibrary } = useAddAssetToLibrary();
-  const { channelId, permissions } = useChannelPermissionsFromStore();
   const canDisplayAssetMenu = permissions?.canDownloadFiles ?? false;
 
   function displayActionSheetForAsset(assetId: string) {

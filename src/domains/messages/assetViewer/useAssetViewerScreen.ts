@@ -6,7 +6,8 @@ import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { ChatFileKind } from '#/identity/schema.generated';
 import { useChannelEvent, useChatClient } from '../connection';
-import { ChannelEvents, useLeaveWithChannel, usePublishWhileFocused, type ViewedAsset } from '../model';
+import { ChannelEvents } from '../constants';
+import { useLeaveWithChannel, type ViewedAsset } from '../openChannel';
 import type { AssetViewerParams } from '../params';
 import { ChatAssetByIdWithFilesQuery } from './assetViewer.generated';
 
@@ -46,14 +47,13 @@ export function useAssetViewerScreen(params: AssetViewerParams) {
     const isAboutAsset = message?.attachments.some(({ assetId }) => assetId === chatAssetId);
     if (isAboutAsset && !asset?.streamUrl) void retry();
   });
-  usePublishWhileFocused({ channel, asset });
   useLeaveWithChannel(channel);
   useResetStoresStateOnBackButtonPress({ shouldNotResetChat: true });
 
   if (channel && asset)
     return { status: 'ready', channel, asset, playerItem: playerItemOf(asset, channelId) } as const;
-  if (!channel || loading) return { status: 'loading' } as const;
-  return { status: 'failed', retry } as const;
+  if (!channel || loading) return { status: 'loading', channel, asset } as const;
+  return { status: 'failed', channel, asset, retry } as const;
 }
 
 export type AssetViewerState = ReturnType<typeof useAssetViewerScreen>;

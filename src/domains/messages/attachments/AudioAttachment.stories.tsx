@@ -3,20 +3,30 @@ import {
   action,
   CenterViewDecorator,
   NavigationDecorator,
+  type Decorator,
   type Meta,
   type StoryObj,
 } from '#/devtools/storyKit';
-import type { Attachment } from '../client/types';
-import { AttachmentStates } from '../model';
-import { anAttachment } from '../stories/mocks';
+import type { Attachment, Channel } from '../client/types';
+import { AttachmentStates } from '../constants';
+import { OwnChannelContext, type OwnChannel } from '../openChannel';
+import { aChatChannel, anAttachment } from '../stories/mocks';
 import { SampleAudio } from '../stories/samples';
 import { AudioAttachment } from './AudioAttachment';
 import type { CardProps } from './card';
 
+const channel: Channel = aChatChannel({ id: '' });
+
+const ChannelDecorator: Decorator<CardProps> = (Story) => (
+  <OwnChannelContext value={{ channel } as OwnChannel}>
+    <Story />
+  </OwnChannelContext>
+);
+
 export default {
   title: 'Domains/Messages/Components/Attachments/Audio',
   component: AudioAttachment,
-  decorators: [CenterViewDecorator, NavigationDecorator],
+  decorators: [CenterViewDecorator, NavigationDecorator, ChannelDecorator],
   argTypes: {
     attachment: { control: 'object' },
     backgroundColor: { control: 'color' },

@@ -5,7 +5,8 @@ import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics'
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { pluralize } from '#/foundation/text';
-import { AttachmentStates, useChatStore } from '../model';
+import { AttachmentStates } from '../constants';
+import { useOwnChannel } from '../openChannel';
 import { CardRadius, CardWidth, type CardProps } from './card';
 import { CardPressable } from './CardPressable';
 
@@ -17,7 +18,7 @@ const analyticsInfo = {
 };
 
 export function AudioAttachment({ attachment, backgroundColor, onLongPress }: CardProps) {
-  const channel = useChatStore((open) => open.channel);
+  const { channel } = useOwnChannel();
   const { assetId, state, previewUrl = '', waveformUrl, annotationCount = 0 } = attachment;
   if (!assetId) return null;
 
@@ -27,12 +28,11 @@ export function AudioAttachment({ attachment, backgroundColor, onLongPress }: Ca
     url: previewUrl,
     title,
     waveformUrl,
-    chatAssetItem: { channelId: channel?.id ?? '', chatAssetId: assetId },
+    chatAssetItem: { channelId: channel.id, chatAssetId: assetId },
   };
 
   const openViewer = () => {
-    if (!channel?.id)
-      return log.warn('Channel without ID for custom channel list', EventIds.ChannelWithoutId);
+    if (!channel.id) return log.warn('Channel without ID for custom channel list', EventIds.ChannelWithoutId);
     navigate(ScreenName.AssetViewer, {
       channelId: channel.id,
       channelType: channel.type,

@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { Image } from 'react-native';
 import { EventIds, log } from '#/foundation/logging';
 import { openURL } from '#/platform/links';
 import type { Attachment } from '../client/types';
+import { OwnChannelContext, type OwnChannel } from '../openChannel';
 import { CustomAttachment } from './CustomAttachment';
 
 jest.mock('#/platform/links', () => ({ openURL: jest.fn() }));
@@ -10,8 +12,11 @@ jest.mock('#/platform/links', () => ({ openURL: jest.fn() }));
 const Web = 'https://x.test/a';
 const Script = 'javascript:alert(1)//.webm';
 
+const wrapper = ({ children }: PropsWithChildren) => (
+  <OwnChannelContext value={{ channel: { id: '' } } as OwnChannel}>{children}</OwnChannelContext>
+);
 const show = (attachment: unknown, handleAction?: jest.Mock) =>
-  render(<CustomAttachment attachment={attachment as Attachment} handleAction={handleAction} />);
+  render(<CustomAttachment attachment={attachment as Attachment} handleAction={handleAction} />, { wrapper });
 const texts = () => screen.queryAllByText(/./).map((text) => text.children[0]);
 
 beforeEach(() => {

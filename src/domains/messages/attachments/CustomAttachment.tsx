@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { palette, spacing } from '#/designsystem';
 import type { Attachment } from '../client/types';
-import { AttachmentStates, AttachmentTypes } from '../model';
+import { AttachmentStates, AttachmentTypes } from '../constants';
 import { AudioAttachment } from './AudioAttachment';
 import type { CardProps } from './card';
 import { FileAttachment } from './FileAttachment';

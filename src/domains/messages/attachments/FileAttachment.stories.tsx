@@ -1,7 +1,7 @@
 import { palette } from '#/designsystem';
 import { CenterViewDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
 import type { Attachment } from '../client/types';
-import { AttachmentStates, AttachmentTypes } from '../model';
+import { AttachmentStates, AttachmentTypes } from '../constants';
 import type { CardProps } from './card';
 import { FileAttachment } from './FileAttachment';
 

@@ -9,7 +9,7 @@ import {
 } from '#/designsystem';
 import { formatBytes } from '#/foundation/files';
 import { BotMessage } from '../messageText/BotMessage';
-import { AttachmentStates, AttachmentTypes } from '../model';
+import { AttachmentStates, AttachmentTypes } from '../constants';
 import { CardRadius, CardWidth, type CardProps } from './card';
 
 function FileIcon({ type }: { type: string }) {

@@ -6,7 +6,7 @@ import {
   type StoryObj,
 } from '#/devtools/storyKit';
 import type { Attachment } from '../client/types';
-import { AttachmentStates } from '../model';
+import { AttachmentStates } from '../constants';
 import { anAttachment } from '../stories/mocks';
 import { SampleThumbnail, SampleVideo } from '../stories/samples';
 import type { CardProps } from './card';

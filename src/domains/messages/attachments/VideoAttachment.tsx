@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Loading, palette, PlayFilled } from '#/designsystem';
 import { navigate, ScreenName } from '#/foundation/navigation';
-import { AttachmentStates } from '../model';
+import { AttachmentStates } from '../constants';
 import { CardRadius, CardWidth, PictureHeight, type CardProps } from './card';
 import { CardPressable } from './CardPressable';
 

@@ -2,13 +2,13 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { keyboard } from '#/platform/keyboard';
+import { type ChannelAvatarEntry } from '../openChannel';
+import { getOccupationsText } from '../people/occupations';
 import {
-  getOccupationsText,
   openProfileBottomSheet,
   openProfilesBottomSheet,
   profilesBottomSheetStore,
-  type ChannelAvatarEntry,
-} from '../model';
+} from '../profile/profileSheetStores';
 
 type People = { avatarUrls?: ChannelAvatarEntry[] };
 

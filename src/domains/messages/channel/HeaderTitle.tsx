@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Avatar, spacing, Text } from '#/designsystem';
-import { useChatClient } from '../connection';
-import { useChatStoreValues } from '../model';
+import { useOwnChannel } from '../openChannel';
 import { AvatarGroup } from './AvatarGroup';
 import { BottomActionSheetWrapper } from './BottomActionSheetWrapper';
 
@@ -16,10 +15,9 @@ export function HeaderTitle() {
     isProject,
     firstMemberAvatarUrl,
     firstMember,
-  } = useChatStoreValues();
-  const currentUserId = useChatClient().chatClient?.userId;
+    currentUserId,
+  } = useOwnChannel();
   const { width } = useWindowDimensions();
-  if (!channel) return null;
 
   const { result, amountOfNamesNotIncluded } = displayedTitle;
   const isAlone = isProjectOrWorkChannel && avatarUrls.length === 1 && firstMember?.id === currentUserId;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActiveTrackPlayer } from '#/core/player';
 import { Loading } from '#/designsystem';
 import { AnalyticsApplication } from '#/foundation/analytics';
-import type { Channel, ChatMessage } from '../client/types';
+import type { ChatMessage } from '../client/types';
 import { ComposerProvider } from '../composer/ComposerProvider';
 import { CustomMessageInput } from '../composer/CustomMessageInput';
 import { useReadChannel, useTimeline } from '../connection';
@@ -14,16 +14,12 @@ import { useMessageHandlers } from '../message/useMessageHandlers';
 import { MessageList } from '../messageList/MessageList';
 import {
   ChannelPermissionsProvider,
-  useChannelPermissionsQuery,
   useDisableInputConnectionRequest,
+  useOwnChannel,
   useSetProfileBottomSheetData,
-} from '../model';
-import { useOwnChannel } from './useOwnChannel';
+} from '../openChannel';
 
-export type MessagesChannelContentProps = Pick<
-  ComponentProps<typeof ComposerProvider>,
-  'handleSendMessage'
-> & {
+type Props = Pick<ComponentProps<typeof ComposerProvider>, 'handleSendMessage'> & {
   /** Shown in place of the channel's own, oldest first. */
   messages?: readonly ChatMessage[];
   shouldHidePlayer?: boolean;
@@ -32,27 +28,23 @@ export type MessagesChannelContentProps = Pick<
   EmptyStateIndicator?: ComponentType;
 };
 
-type Props = MessagesChannelContentProps & { channel: Channel };
-
 /** Drawing the list at once would make the screen stutter as it slides in. */
 const HoldBackMs = 100;
 
-export function MessagesChannelContent(settings: MessagesChannelContentProps) {
-  const channel = useOwnChannel();
+export function MessagesChannelContent(props: Props) {
+  const { channel } = useOwnChannel();
   useSetProfileBottomSheetData();
-  if (!channel) return null;
   return (
-    <ComposerProvider key={channel.cid} channel={channel} handleSendMessage={settings.handleSendMessage}>
+    <ComposerProvider key={channel.cid} handleSendMessage={props.handleSendMessage}>
       <ChannelPermissionsProvider />
-      <Layout {...settings} channel={channel} />
+      <Layout {...props} />
     </ComposerProvider>
   );
 }
 
 function Layout(props: Props) {
-  const { channel, shouldHidePlayer, shouldHideInput, handleSendMessage } = props;
-  // Not from the store, which starts loading again for every screen that opens above this one.
-  const { loading, permissions, isFrozen, canWrite } = useChannelPermissionsQuery(channel);
+  const { shouldHidePlayer, shouldHideInput, handleSendMessage } = props;
+  const { loading, permissions, isFrozen } = useOwnChannel();
   const awaitsConnection = useDisableInputConnectionRequest() && !handleSendMessage;
   const [isHeldBack, setIsHeldBack] = useState(true);
 
@@ -65,7 +57,7 @@ function Layout(props: Props) {
   const hasInputArea = !shouldHideInput && permissions.canAddComment;
   return (
     <View style={styles.fill}>
-      <View style={styles.fill}>{!isHeldBack && <ChannelMessages {...props} canWrite={canWrite} />}</View>
+      <View style={styles.fill}>{!isHeldBack && <ChannelMessages {...props} />}</View>
       {!shouldHidePlayer && <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Messages} />}
       {hasInputArea && (awaitsConnection ? <MessageInputDisableReason isDisabled /> : <CustomMessageInput />)}
       {!shouldHideInput && isFrozen && <InputNotice text="You can’t send messages in this conversation" />}
@@ -73,11 +65,11 @@ function Layout(props: Props) {
   );
 }
 
-function ChannelMessages(props: Props & { canWrite: boolean }) {
-  const { channel, messages, canWrite, shouldHideNewContactInfo, EmptyStateIndicator } = props;
+function ChannelMessages({ messages, shouldHideNewContactInfo, EmptyStateIndicator }: Props) {
+  const { channel } = useOwnChannel();
   const ownChannel = messages ? undefined : channel;
   const timeline = useTimeline(ownChannel);
-  const handlers = useMessageHandlers(channel, { isInThread: false, canWrite });
+  const handlers = useMessageHandlers({ isInThread: false });
   useReadChannel(ownChannel);
 
   if (ownChannel && !timeline.isLoaded && !timeline.messages.length) return <Loading />;

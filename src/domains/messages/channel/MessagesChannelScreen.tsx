@@ -1,20 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { GenericErrorView, Loading } from '#/designsystem';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
 import { HeaderRightButtons } from '../channelMenu/HeaderRightButtons';
 import { ChatLoadingAndErrorView } from '../connection';
-import { useCloseBottomSheetOnUnmount } from '../model';
+import {
+  OwnChannelContext,
+  OwnChannelProvider,
+  type OwnChannel,
+  useCloseBottomSheetOnUnmount,
+  useOwnChannel,
+} from '../openChannel';
 import { HeaderTitle } from './HeaderTitle';
 import { MessagesChannelContent } from './MessagesChannelContent';
 import { useMessagesChannelScreen } from './useMessagesChannelScreen';
-import { useOwnChannel } from './useOwnChannel';
 
 export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.MessagesChannel>) {
-  const { isOpen, isClosed, isOnItsWayOut, hasFailed, retry } = useMessagesChannelScreen(route.params);
+  const { channel, isClosed, isOnItsWayOut, hasFailed, retry } = useMessagesChannelScreen(route.params);
   if (isClosed && isOnItsWayOut) return null;
   if (isClosed)
     return (
@@ -23,29 +28,34 @@ export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.M
   if (hasFailed) return <GenericErrorView onPressRetry={retry} />;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <ChatLoadingAndErrorView>{isOpen ? <MessagesChannelDetail /> : <Loading />}</ChatLoadingAndErrorView>
+      <ChatLoadingAndErrorView>
+        {channel ? (
+          <OwnChannelProvider channel={channel}>
+            <MessagesChannelDetail />
+          </OwnChannelProvider>
+        ) : (
+          <Loading />
+        )}
+      </ChatLoadingAndErrorView>
     </SafeAreaView>
   );
 }
 
-const headerOptions: NativeStackNavigationOptions = {
-  headerTitleAlign: 'left',
-  headerTitle: () => <HeaderTitle />,
-  headerBackVisible: false,
-};
+function headerOptionsOf(own: OwnChannel): NativeStackNavigationOptions {
+  const inChannel = (piece: ReactElement) => <OwnChannelContext value={own}>{piece}</OwnChannelContext>;
+  return {
+    headerTitleAlign: 'left',
+    headerTitle: () => inChannel(<HeaderTitle />),
+    headerRight: () => inChannel(<HeaderRightButtons />),
+    headerBackVisible: false,
+  };
+}
 
 function MessagesChannelDetail() {
   const navigation = useNavigation();
   useCloseBottomSheetOnUnmount();
-  const channel = useOwnChannel();
-  useLayoutEffect(
-    () =>
-      navigation.setOptions({
-        ...headerOptions,
-        headerRight: () => channel && <HeaderRightButtons channel={channel} />,
-      }),
-    [navigation, channel],
-  );
+  const own = useOwnChannel();
+  useLayoutEffect(() => navigation.setOptions(headerOptionsOf(own)), [navigation, own]);
   return <MessagesChannelContent />;
 }
 

@@ -6,7 +6,7 @@ import { navigate, ScreenName } from '#/foundation/navigation';
 import { isFinalRefusal } from '../client/transport';
 import type { Channel, ChatClient } from '../client/types';
 import { useChannelEvent, useChatClient, useChatEvent } from '../connection';
-import { findGetStreamChannel } from '../model';
+import { findGetStreamChannel } from '../openChannel';
 import type { MessagesChannelParams } from '../params';
 
 async function find(client: ChatClient, params: MessagesChannelParams) {

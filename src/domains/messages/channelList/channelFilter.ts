@@ -1,5 +1,5 @@
 import type { ChannelFilter, ChannelSort, ChannelState } from '../client/types';
-import { ChannelTypes } from '../model/constants';
+import { ChannelTypes } from '../constants';
 
 export type ListKind = 'messages' | 'channels' | 'all';
 

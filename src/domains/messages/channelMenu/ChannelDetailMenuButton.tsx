@@ -15,7 +15,7 @@ import { navigate, ScreenName } from '#/foundation/navigation';
 import { keyboard } from '#/platform/keyboard';
 import { openChannelInfoBottomSheet } from '../channelSheets/info/channelInfoBottomSheetStore';
 import type { Channel } from '../client/types';
-import type { ChannelPermissions } from '../model';
+import type { ChannelPermissions } from '../openChannel';
 import { useLeaveChannel } from './useLeaveChannel';
 import { useMuteUnmuteBottomSheetProps } from './useMuteUnmuteBottomSheetProps';
 

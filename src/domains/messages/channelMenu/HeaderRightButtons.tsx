@@ -1,35 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { spacing, TouchableIcon, VideoChatOutlined } from '#/designsystem';
 import { headerEdgeInset } from '#/platform/header';
-import type { Channel } from '../client/types';
-import { useChannelState, useChatClient } from '../connection';
-import { useChannelPermissionsQuery } from '../model';
+import { useOwnChannel } from '../openChannel';
 import { useSessionRoomUrl } from '../sessions/useSessionRoomUrl';
 import { useStartSession } from '../sessions/useStartSession';
 import { ChannelDetailMenuButton } from './ChannelDetailMenuButton';
 
-type Props = { channel: Channel };
-
-export function HeaderRightButtons({ channel }: Props) {
-  const currentUserId = useChatClient().chatClient?.userId ?? '';
-  const isMember = useChannelState(channel, ({ members }) => currentUserId in members);
-  // What somebody may do is asked when they have become a member, and not before.
-  return isMember ? <MemberButtons channel={channel} /> : null;
-}
-
-function MemberButtons({ channel }: Props) {
-  const { permissions } = useChannelPermissionsQuery(channel);
+export function HeaderRightButtons() {
+  const { channel, isCurrentUserChannelMember, permissions } = useOwnChannel();
+  if (!isCurrentUserChannelMember) return null;
   return (
     <View style={styles.row}>
-      {permissions.canStartSession && <StartNewRoomButton channel={channel} />}
+      {permissions.canStartSession && <StartNewRoomButton channelId={channel.id} />}
       <ChannelDetailMenuButton channel={channel} permissions={permissions} />
     </View>
   );
 }
 
-function StartNewRoomButton({ channel }: Props) {
+function StartNewRoomButton({ channelId }: { channelId: string }) {
   const { startMessagesSession } = useSessionRoomUrl();
-  const { isStarting, startSession } = useStartSession(() => startMessagesSession(channel.id));
+  const { isStarting, startSession } = useStartSession(() => startMessagesSession(channelId));
   return (
     <TouchableIcon
       accessibilityLabel="Start a session"

@@ -4,7 +4,7 @@ import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import type { Channel } from '../client/types';
 import { useChatClient } from '../connection';
-import { isProjectChannel } from '../model';
+import { isProjectChannel } from '../openChannel';
 import { recommendationsQuery } from '../recommendations/recommendationsQuery';
 import { LeaveChannelMutation, LeaveProjectMutation } from './leave.generated';
 

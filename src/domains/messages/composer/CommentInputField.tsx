@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
-import { MessagesTheme } from '../model/MessagesTheme';
+import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
 import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
 import { GrowingTextInput } from './GrowingTextInput';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ChatUser } from '../client/types';
-import { MessagesTheme } from '../model/MessagesTheme';
+import { MessagesTheme } from '../MessagesTheme';
 import { PeopleRowItem } from '../people/PeopleRowItem';
 
 type Props = { data: ChatUser[]; onSelect: (user: ChatUser) => void };

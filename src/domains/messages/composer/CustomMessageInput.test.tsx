@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { keyboardStore } from '#/designsystem';
 import { connectToChat } from '#/testing/renderWithChat';
+import { OwnChannelProvider } from '../openChannel';
 import { ComposerProvider } from './ComposerProvider';
 import { CustomMessageInput } from './CustomMessageInput';
 
@@ -14,9 +15,11 @@ async function openComposer(channelId: string) {
   const { wrapper, channel, ...service } = await connectToChat({ channelId });
   await renderAsync(
     <NavigationContainer>
-      <ComposerProvider channel={channel!}>
-        <CustomMessageInput />
-      </ComposerProvider>
+      <OwnChannelProvider channel={channel!}>
+        <ComposerProvider>
+          <CustomMessageInput />
+        </ComposerProvider>
+      </OwnChannelProvider>
     </NavigationContainer>,
     { wrapper },
   );

@@ -2,8 +2,8 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn, spacing, useKeyboardAvoidingView } from '#/designsystem';
 import type { ChatUser } from '../client/types';
-import { useChannelPermissionsStore } from '../model';
-import { MessagesTheme } from '../model/MessagesTheme';
+import { useOwnChannel } from '../openChannel';
+import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
 import { ComposerControls } from './ComposerControls';
 import { useComposer } from './ComposerProvider';
@@ -46,7 +46,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
   const { field, suggestions, mention } = useTyping();
 
   const { takesItems, amountOfItems } = useWaitingItems();
-  const canUploadFiles = useChannelPermissionsStore(({ permissions }) => permissions?.canUploadFiles);
+  const { canUploadFiles } = useOwnChannel().permissions;
   const attachButton = takesItems && canUploadFiles && !isUserEditingMessage && (
     <CustomAttachButton channelId={channel.id} />
   );

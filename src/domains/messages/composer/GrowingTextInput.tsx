@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { MessagesTheme } from '../model/MessagesTheme';
+import { MessagesTheme } from '../MessagesTheme';
 import { DragInputHeight } from './DragInputHeight';
 
 type Props = TextInputProps & { ref?: Ref<TextInput>; isCompact?: boolean };

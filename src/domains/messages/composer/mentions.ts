@@ -1,5 +1,5 @@
 import type { ChatUser } from '../client/types';
-import { TavroBotUserId } from '../model';
+import { TavroBotUserId } from '../constants';
 
 export const MentionsLimit = 25;
 export const LimitOfSuggestions = 20;

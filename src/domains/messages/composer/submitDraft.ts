@@ -4,7 +4,7 @@ import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { timelineOf } from '../client/emptyState';
 import type { ChatMessage, SendRequest } from '../client/types';
-import { assetStore } from '../model';
+import { assetStore } from '../openChannel';
 import { countUploads, uploadsOf } from '../uploads/chatUploadsStore';
 import type { Composer } from './ComposerProvider';
 import { clearDraft, getDraft, stopEditing, type Draft } from './drafts';

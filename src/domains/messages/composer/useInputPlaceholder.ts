@@ -1,11 +1,9 @@
 import { palette } from '#/designsystem';
-import { useChatStore } from '../model';
+import { useOwnChannel } from '../openChannel';
 
 export function useInputPlaceholder() {
-  const name = useChatStore(
-    ({ isUserType, isOneChannelForNUsers, firstMember }) =>
-      isUserType && !isOneChannelForNUsers && firstMember?.name,
-  );
+  const { isUserType, isOneChannelForNUsers, firstMember } = useOwnChannel();
+  const name = isUserType && !isOneChannelForNUsers && firstMember?.name;
   return {
     placeholder: name ? `Message ${name}` : 'Send a message',
     placeholderTextColor: palette.neutral[400],

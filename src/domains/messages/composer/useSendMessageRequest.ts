@@ -8,7 +8,7 @@ import { CreateAssetAnnotationMutation } from '../annotations/annotations.genera
 import type { Attachment, Channel, SendRequest } from '../client/types';
 import { useChannelState } from '../connection';
 import { useRespondToInvitation } from '../connectionRequest/useRespondToInvitation';
-import { AttachmentTypes, TavroPlatformType } from '../model';
+import { AttachmentTypes, TavroPlatformType } from '../constants';
 
 /** Gives the attachment as it is to be sent: an annotation with its id, or not at all if it got none. */
 async function register(client: ApolloClient, channelId: string, attachment: Attachment) {

@@ -2,7 +2,7 @@ import { importAssetStore, resetImportAssets, type ImportedAsset } from '#/core/
 import { UploadFileState } from '#/core/upload';
 import { annotationStore } from '../annotations/annotationStore';
 import type { Attachment, Channel } from '../client/types';
-import { AttachmentTypes } from '../model';
+import { AttachmentTypes } from '../constants';
 import { resetChatUploads, uploadsOf, type ChatUploadFile } from '../uploads/chatUploadsStore';
 import { getChatAssetType } from '../uploads/getChatAssetType';
 

@@ -1,4 +1,4 @@
-import { useChatStore } from '../model';
+import { useOwnChannel } from '../openChannel';
 import { InputNotice } from './InputNotice';
 import { InputDisabledReason, useDisableInputReason } from './useDisableInputReason';
 
@@ -18,11 +18,8 @@ function explain(reason: InputDisabledReason, name: string, isOwner: boolean) {
 
 /** Stands in place of the composer while the two members aren't connected. */
 export function MessageInputDisableReason({ isDisabled }: { isDisabled: boolean }) {
-  const { name, isOwner } = useChatStore(({ firstMemberName = '', isOwner }) => ({
-    name: firstMemberName,
-    isOwner,
-  }));
+  const { firstMemberName = '', isOwner } = useOwnChannel();
   const reason = useDisableInputReason({ isDisabled });
   if (reason === undefined) return null;
-  return <InputNotice text={explain(reason, name, isOwner)} />;
+  return <InputNotice text={explain(reason, firstMemberName, isOwner)} />;
 }

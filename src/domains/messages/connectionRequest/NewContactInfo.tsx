@@ -3,7 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Avatar, Button, CheckIcon, CloseOutlined, Loading, palette, spacing, Text } from '#/designsystem';
 import { openOutside } from '#/foundation/web/openOutside';
 import type { ChatUser } from '../client/types';
-import { getOccupationsText, openProfileBottomSheet, useChatStore, useNetworkChannelData } from '../model';
+import { useNetworkChannelData, useOwnChannel } from '../openChannel';
+import { getOccupationsText } from '../people/occupations';
+import { openProfileBottomSheet } from '../profile/profileSheetStores';
 import { InputDisabledReason, useDisableInputReason } from './useDisableInputReason';
 import { useRespondToInvitation } from './useRespondToInvitation';
 
@@ -14,12 +16,9 @@ const getOccupationLine = ({ primaryOccupation, city, country }: ChatUser) =>
 
 /** Introduces the other person above the first message of a chat of two, with their request if one waits. */
 export function NewContactInfo() {
-  const { isOneToOne, member } = useChatStore(({ isUserType, isOneChannelForNUsers, firstMember }) => ({
-    isOneToOne: isUserType && !isOneChannelForNUsers,
-    member: firstMember,
-  }));
-  if (!isOneToOne) return null;
-  return member ? <ContactCard member={member} /> : <Loading />;
+  const { isUserType, isOneChannelForNUsers, firstMember } = useOwnChannel();
+  if (!isUserType || isOneChannelForNUsers) return null;
+  return firstMember ? <ContactCard member={firstMember} /> : <Loading />;
 }
 
 function ContactCard({ member }: { member: ChatUser }) {

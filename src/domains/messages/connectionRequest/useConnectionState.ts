@@ -2,14 +2,14 @@ import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { settled } from '#/foundation/async';
 import { useChatEvent } from '../connection';
-import { isProjectChannel, useChannelBotUserIds, useChatStore, useNetworkChannelData } from '../model';
+import { isProjectChannel, useChannelBotUserIds, useNetworkChannelData, useOwnChannel } from '../openChannel';
 import { NetworkConnectionStateQuery } from './connectionRequest.generated';
 
 /** A project's channel has bots among its members, and nobody is connected with a bot. */
 function useIsPerson(userId: string) {
-  const { channel, projectId } = useChatStore(({ channel, projectId }) => ({ channel, projectId }));
+  const { channel, projectId } = useOwnChannel();
   const { channelBotUserIds: bots } = useChannelBotUserIds(projectId);
-  if (!channel || !userId) return false;
+  if (!userId) return false;
   return (
     !isProjectChannel(channel.type) || (channel.id === projectId && !!bots?.length && !bots.includes(userId))
   );
@@ -17,12 +17,12 @@ function useIsPerson(userId: string) {
 
 /** The channel says "Pending" to both. Its owner is the one who asked. */
 function useStateByChannel() {
-  const isOwner = useChatStore((state) => state.isOwner);
+  const { isOwner } = useOwnChannel();
   const { channelConnectionState } = useNetworkChannelData();
   return channelConnectionState === 'Pending' && isOwner ? 'Requested' : channelConnectionState;
 }
 
-/** How the signed-in member stands with another member of the open channel. Asked anew when the channel reports a change. */
+/** How the signed-in member stands with another member of the channel. Asked anew when the channel reports a change. */
 export function useConnectionState({ userId, skipQuery = false }: { userId: string; skipQuery?: boolean }) {
   const skip = !useIsPerson(userId) || skipQuery;
   const stateByChannel = useStateByChannel();

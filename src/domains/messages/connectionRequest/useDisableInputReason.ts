@@ -1,4 +1,4 @@
-import { useChatStore, useNetworkChannelData } from '../model';
+import { useNetworkChannelData, useOwnChannel } from '../openChannel';
 import { useConnectionState } from './useConnectionState';
 
 export enum InputDisabledReason {
@@ -18,7 +18,7 @@ const Reasons = {
 
 /** Absent until the service has answered. */
 export function useDisableInputReason({ isDisabled }: { isDisabled: boolean }) {
-  const userId = useChatStore(({ otherMembers }) => otherMembers[0]?.user_id ?? '');
+  const userId = useOwnChannel().otherMembers[0]?.user_id ?? '';
   const { connectionState } = useConnectionState({ userId, skipQuery: !isDisabled });
   const { channelConnectionState } = useNetworkChannelData();
   // Somebody was picked in a "To:" line and never written to. Nobody has declined anything.

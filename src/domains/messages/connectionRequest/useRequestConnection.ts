@@ -6,7 +6,7 @@ import { Mask } from '#/foundation/secrets';
 import { getUserSignal } from '#/foundation/store';
 import { useAuth } from '#/identity';
 import { useCaptchaToken } from '../captcha/RecaptchaV3Provider';
-import { chatStore } from '../model';
+import { chatStore } from '../openChannel';
 import { RequestConnectionMutation, ShareInChannelMutation } from './connectionRequest.generated';
 
 type Request = {

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
-import { useChatStore } from '../model';
+import { useOwnChannel } from '../openChannel';
 import {
   AcceptInvitationMutation,
   DeclineInvitationMutation,
@@ -35,10 +35,10 @@ const Answers = {
   },
 } as const;
 
-/** Answers the request of the open channel's other member, if one waits. Failures are told, not thrown. */
+/** Answers the request of the channel's other member, if one waits. Failures are told, not thrown. */
 export function useRespondToInvitation({ skipQuery = false } = {}) {
   const client = useApolloClient();
-  const userId = useChatStore(({ firstMember }) => firstMember?.id ?? '');
+  const userId = useOwnChannel().firstMember?.id ?? '';
   const { connectionState, loading } = useConnectionState({ userId, skipQuery });
   // One key for both answers: a request can't be accepted and declined at once.
   const key = `respondToInvitation:${userId}`;

@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import type { SearchText } from '#/core/search/useSearchText';
 import { appEvents } from '#/foundation/events';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
-import { MessagesInternalEvent } from '../model';
+import { MessagesInternalEvent } from '../constants';
 import { PeopleRowItem } from '../people/PeopleRowItem';
 import type { Contact } from './Contact';
 import { NetworkUsersAutocompleteQuery } from './contacts.generated';

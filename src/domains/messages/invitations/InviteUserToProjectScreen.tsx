@@ -4,23 +4,23 @@ import { keyboard } from '#/platform/keyboard';
 import { RecaptchaV3Provider } from '../captcha/RecaptchaV3Provider';
 import { CommentInputField } from '../composer/CommentInputField';
 import type { Contact } from '../contacts/Contact';
-import { chatStore, useLeaveWithChannel, usePublishWhileFocused } from '../model';
+import { chatStore, OwnChannelProvider, useLeaveWithChannel } from '../openChannel';
 import { InternalChannelNewMessage } from '../newMessage/InternalChannelNewMessage';
 import { useLeaveScreen } from '../newMessage/useLeaveScreen';
 import { useInviteProjectMembers } from './useInviteProjectMembers';
 
-/** Its members aren't offered, also after another channel was open above this screen. */
+/** Taken once: a screen that opens above this one puts its own into the store. */
 function useChannelBeneath(projectId: string) {
   const [open] = useState(chatStore.getState);
   const channel = open.projectId === projectId ? open.channel : undefined;
-  usePublishWhileFocused({ channel });
   useLeaveWithChannel(channel);
+  return channel;
 }
 
 export function InviteUserToProjectScreen({ route }: ScreenProps<typeof ScreenName.InviteUsersToProject>) {
   const { projectId } = route.params;
-  useChannelBeneath(projectId);
-  return (
+  const channel = useChannelBeneath(projectId);
+  const screen = (
     <RecaptchaV3Provider>
       <InternalChannelNewMessage
         isInvitingToProject={!!projectId}
@@ -31,6 +31,8 @@ export function InviteUserToProjectScreen({ route }: ScreenProps<typeof ScreenNa
       />
     </RecaptchaV3Provider>
   );
+  // Its members aren't offered.
+  return channel ? <OwnChannelProvider channel={channel}>{screen}</OwnChannelProvider> : screen;
 }
 
 type InputProps = { projectId: string; selectedUsers: readonly Contact[] };

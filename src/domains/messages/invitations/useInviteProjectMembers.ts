@@ -3,7 +3,7 @@ import { useId } from 'react';
 import { showFailure } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useRecaptchaV3 } from '../captcha/RecaptchaV3Provider';
-import { MemberRole } from '../model';
+import { MemberRole } from '../constants';
 import { InviteProjectMembersMutation } from './invitations.generated';
 
 type Invitation = {

@@ -3,7 +3,7 @@ import { palette, spacing, Text, WarningFilled } from '#/designsystem';
 import { formatLatestMessageDateAsTime } from '#/foundation/text';
 import type { ChatMessage } from '../client/types';
 import { BotMessage } from '../messageText/BotMessage';
-import { isTavroBotUser, useChatStore } from '../model';
+import { isTavroBotUser, useOwnChannel } from '../openChannel';
 import { AvatarColumnWidth, CustomMessageAvatar } from './CustomMessageAvatar';
 import { CustomMessageContent } from './CustomMessageContent';
 import { CustomMessageReplies } from './CustomMessageReplies';
@@ -35,9 +35,8 @@ export function Message({ message, endsGroup, handlers }: Props) {
 }
 
 function BotLine({ message }: { message: ChatMessage }) {
-  const text = useChatStore(({ firstMemberName, channelTitle }) =>
-    getBotMessage(message, firstMemberName, channelTitle),
-  );
+  const { firstMemberName, channelTitle } = useOwnChannel();
+  const text = getBotMessage(message, firstMemberName, channelTitle);
   // A line never breaks inside the time.
   const time = formatLatestMessageDateAsTime(message.created_at).replace(' ', '\u00a0');
   return (

@@ -1,6 +1,6 @@
 import { getFullName } from '#/foundation/text';
 import type { ChatMessage } from '../client/types';
-import { MemberRole, TavroMessageTypes as Kinds } from '../model/constants';
+import { MemberRole, TavroMessageTypes as Kinds } from '../constants';
 
 type BotFields = Partial<
   Pick<ChatMessage, 'tavroMessageType' | 'tavroUserRole' | 'mentioned_users' | 'workNote' | 'text'>

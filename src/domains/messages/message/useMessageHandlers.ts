@@ -4,9 +4,9 @@ import { EventIds, log } from '#/foundation/logging';
 import { ScreenName } from '#/foundation/navigation';
 import { keyboard } from '#/platform/keyboard';
 import { swallowRelease } from '#/platform/secondaryClick';
-import type { Channel, ChatMessage } from '../client/types';
-import { useChatClient } from '../connection';
-import { chatStore, openProfileBottomSheet } from '../model';
+import type { ChatMessage } from '../client/types';
+import { chatStore, useOwnChannel } from '../openChannel';
+import { openProfileBottomSheet } from '../profile/profileSheetStores';
 import type { MessageHandlers } from './handlers';
 import { messageMenuStore, type MenuEntry } from './menu/messageMenuStore';
 import { useMessageActions } from './menu/useMessageActions';
@@ -17,11 +17,9 @@ function tellOfFailure(error: unknown) {
   log.warn('Failed to act on a message', EventIds.NetworkRequestFailed, error);
 }
 
-type Place = { isInThread: boolean; canWrite: boolean };
-
-export function useMessageHandlers(channel: Channel, { isInThread, canWrite }: Place): MessageHandlers {
+export function useMessageHandlers({ isInThread }: { isInThread: boolean }): MessageHandlers {
   const navigation = useNavigation();
-  const currentUserId = useChatClient().chatClient?.userId;
+  const { channel, currentUserId, canWrite } = useOwnChannel();
 
   function openThread(message: ChatMessage) {
     if (!navigation.isFocused()) return;

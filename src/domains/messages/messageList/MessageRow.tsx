@@ -4,7 +4,7 @@ import { LoadingIndicator, spacing, Text } from '#/designsystem';
 import { formatDate, formatLatestMessageDate } from '#/foundation/text';
 import type { MessageHandlers } from '../message/handlers';
 import { Message } from '../message/Message';
-import { MessagesTheme } from '../model/MessagesTheme';
+import { MessagesTheme } from '../MessagesTheme';
 import type { Row } from './toRows';
 
 const nameOfDay = (date: string) =>

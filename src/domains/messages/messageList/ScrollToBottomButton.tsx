@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn, outlined, palette, spacing, Text, TouchableBackgroundColor, withIcon } from '#/designsystem';
-import { MessagesTheme } from '../model/MessagesTheme';
+import { MessagesTheme } from '../MessagesTheme';
 
 const ArrowDown = withIcon(outlined('<path d="M12 5v14m-6-6 6 6 6-6"/>'), 'ArrowDown');
 

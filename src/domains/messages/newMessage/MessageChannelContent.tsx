@@ -2,6 +2,7 @@ import { Loading } from '#/designsystem';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { MessagesChannelContent } from '../channel/MessagesChannelContent';
 import { ContactsList } from '../contacts/ContactsList';
+import { OwnChannelProvider } from '../openChannel';
 import type { RecipientPicker } from './useRecipientPicker';
 
 type Props = { picker: RecipientPicker; allowInvitePhoneContacts: boolean };
@@ -14,8 +15,12 @@ export function MessageChannelContent({ picker, allowInvitePhoneContacts }: Prop
   const defaultSearchInput = picker.search.searchInput;
   const hasSelectedUser = selectedUsers.length > 0;
   if (picker.isLoading) return <Loading />;
-  if (picker.hasChannel && !defaultSearchInput)
-    return <MessagesChannelContent handleSendMessage={handleSendMessage} />;
+  if (picker.channel && !defaultSearchInput)
+    return (
+      <OwnChannelProvider channel={picker.channel}>
+        <MessagesChannelContent handleSendMessage={handleSendMessage} />
+      </OwnChannelProvider>
+    );
 
   const invitations = allowInvitePhoneContacts && {
     onPressInvitePhoneContacts: () => navigate(ScreenName.PhoneContactsList, { defaultSearchInput }),

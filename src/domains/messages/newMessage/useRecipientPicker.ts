@@ -1,14 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { appEvents } from '#/foundation/events';
 import type { Contact } from '../contacts/Contact';
 import { usePeopleSearch } from '../contacts/usePeopleSearch';
-import { MessagesInternalEvent, useChatStore, useRemoveImportedAssetsOnBackButtonPress } from '../model';
+import { MessagesInternalEvent } from '../constants';
+import { OwnChannelContext, useChatStore, useRemoveImportedAssetsOnBackButtonPress } from '../openChannel';
 import { useResetOrLoadConnectedChannel } from './useResetOrLoadConnectedChannel';
 import { hasSelectedUserNotInConnectedState, useSelectedUsers } from './useSelectedUsers';
 import { useSendConnectionRequest } from './useSendConnectionRequest';
 
+/** Somebody who is invited to a project is invited from its channel. */
 function useInvitedToProjectUserIds() {
-  const members = useChatStore(({ isProject, otherMembers }) => (isProject ? otherMembers : undefined));
+  const members = use(OwnChannelContext)?.otherMembers;
   return { listOfProjectCollaboratorIds: members?.map(({ user_id }) => ({ userId: user_id })) };
 }
 
@@ -44,7 +46,7 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
     search,
     selectedUsers,
     maxCountSelectedUser,
-    hasChannel: !!channel,
+    channel,
     isLoading: isLoadingChannel || isRequestingConnection,
     handleSendMessage: hasSelectedUserNotInConnectedState(selectedUsers) ? sendConnectionRequest : undefined,
     onSelectNewContact,

@@ -3,11 +3,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
-import { useOwnChannel } from '../channel/useOwnChannel';
 import type { Channel, ChatClient } from '../client/types';
 import { useChatClient, useChatEvent } from '../connection';
 import type { Contact } from '../contacts/Contact';
-import { chatStore, findGetStreamChannel, usePublishWhileFocused } from '../model';
+import { chatStore, findGetStreamChannel } from '../openChannel';
 import { resetChatUploads } from '../uploads/chatUploadsStore';
 import { CreateUsersChatChannelMutation } from './userChannel.generated';
 import { hasSelectedUserNotInConnectedState } from './useSelectedUsers';
@@ -81,8 +80,5 @@ export function useResetOrLoadConnectedChannel(recipients: readonly Contact[], i
   useChatEvent('connection.recovered', () => {
     if (!channel) setAnswer(undefined);
   });
-  usePublishWhileFocused({ channel });
-  // The conversation draws what the store holds.
-  const isOpen = useOwnChannel() === channel;
-  return { channel: isOpen ? channel : undefined, isLoadingChannel: isLoading || (!!channel && !isOpen) };
+  return { channel, isLoadingChannel: isLoading };
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator, palette, spacing, Text, TouchableBackgroundColor } from '#/designsystem';
-import { MessagesTheme } from '../model/MessagesTheme';
+import { MessagesTheme } from '../MessagesTheme';
 
 type Props = { failureText: string; hasFailed: boolean; onRetry: () => void };
 

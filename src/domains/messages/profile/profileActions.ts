@@ -4,7 +4,7 @@ import { navigate, ScreenName } from '#/foundation/navigation';
 import { getUserSignal } from '#/foundation/store';
 import { DefaultInviteMessage } from '../connectionRequest/DefaultInviteMessage';
 import { useRequestConnection } from '../connectionRequest/useRequestConnection';
-import { profileBottomSheetStore, profileChannelStore } from '../model';
+import { profileBottomSheetStore, profileChannelStore } from './profileSheetStores';
 import { useSessionLinkUrl } from '../sessions/useSessionLinkUrl';
 import { useSessionRoomUrl } from '../sessions/useSessionRoomUrl';
 

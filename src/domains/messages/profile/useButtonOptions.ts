@@ -1,5 +1,6 @@
 import { MailOutlined, UserPlusOutlined, VideoChatOutlined, type IconComponent } from '#/designsystem';
-import { useChannelPermissionsStore, useProfileChannelStore } from '../model';
+import { useChannelPermissionsStore } from '../openChannel';
+import { useProfileChannelStore } from './profileSheetStores';
 import {
   redirectToUserChannel,
   useConnectFromProfile,

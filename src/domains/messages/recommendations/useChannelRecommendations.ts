@@ -6,7 +6,7 @@ import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { registerRefetch } from '../channelSheets/join/joinChannelBottomSheetStore';
 import type { Channel, ChatClient } from '../client/types';
 import { useChatClient, useChatState } from '../connection';
-import { getChannelInformation } from '../model';
+import { getChannelInformation } from '../openChannel';
 import type { RecommendationsQuery } from './recommendations.generated';
 import { recommendationsQuery } from './recommendationsQuery';
 

@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { Loading, showFailure } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { MessagesChannelContent } from '../channel/MessagesChannelContent';
-import { useOwnChannel } from '../channel/useOwnChannel';
 import type { Channel, ChatClient } from '../client/types';
 import { ChatLoadingAndErrorView, useChatClient } from '../connection';
-import { findGetStreamChannel, usePublishWhileFocused } from '../model';
+import { findGetStreamChannel, OwnChannelProvider } from '../openChannel';
 
 const logFailure = (error: unknown) =>
   log.warn('Failed to load a channel', EventIds.LoadGetStreamChannelError, error);
@@ -41,13 +40,15 @@ function Preview({ channelId }: { channelId: string }) {
   const { chatClient } = useChatClient();
   const [answer, setAnswer] = useState<{ channel?: Channel }>();
   const channel = answer?.channel;
-  const isOpen = useOwnChannel() === channel;
 
   useEffect(() => {
     if (chatClient) void loadChannel(chatClient, channelId).then((found) => setAnswer({ channel: found }));
   }, [chatClient, channelId]);
-  usePublishWhileFocused({ channel });
 
-  if (answer && !channel) return null;
-  return channel && isOpen ? <MessagesChannelContent shouldHideInput /> : <Loading />;
+  if (!channel) return answer ? null : <Loading />;
+  return (
+    <OwnChannelProvider channel={channel}>
+      <MessagesChannelContent shouldHideInput />
+    </OwnChannelProvider>
+  );
 }

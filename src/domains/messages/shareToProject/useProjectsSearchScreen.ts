@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { importAssetStore } from '#/core/pickedAssets';
 import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
-import { chatStore, useRemoveImportedAssetsOnBackButtonPress } from '../model';
+import { chatStore, useRemoveImportedAssetsOnBackButtonPress } from '../openChannel';
 import { ProjectAutocompleteQuery, ShareInProjectMutation } from './shareToProject.generated';
 import { useGoBackIfNoImportedAssets } from './useGoBackIfNoImportedAssets';
 

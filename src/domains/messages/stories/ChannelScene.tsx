@@ -1,6 +1,6 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { MessagesChannelContent } from '../channel/MessagesChannelContent';
-import { chatStore, useChatStore } from '../model';
+import { OwnChannelProvider } from '../openChannel';
 import type { Line } from './conversation';
 import { aChatChannel, aChatChannelState, aChatMessage, aLocalMessageBase } from './mocks';
 
@@ -14,8 +14,9 @@ function aChannelWith(lines: Line[]) {
 
 export function ChannelScene({ lines }: { lines: Line[] }) {
   const [channel] = useState(() => aChannelWith(lines));
-  useLayoutEffect(() => chatStore.set('story', { channel }), [channel]);
-  // Until then the store may hold a real channel, which a story must never touch.
-  const isOpen = useChatStore((open) => open.channel === channel);
-  return isOpen && <MessagesChannelContent shouldHidePlayer messages={channel.state.messages} />;
+  return (
+    <OwnChannelProvider channel={channel}>
+      <MessagesChannelContent shouldHidePlayer messages={channel.state.messages} />
+    </OwnChannelProvider>
+  );
 }

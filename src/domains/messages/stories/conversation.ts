@@ -1,6 +1,6 @@
 import { currentUserId, placeholderPicture, placeholderPortrait } from '#/devtools/storyKit';
 import type { Attachment, ChatMessage } from '../client/types';
-import { AttachmentStates, AttachmentTypes } from '../model';
+import { AttachmentStates, AttachmentTypes } from '../constants';
 import { aChatUser, anAttachment, aReactionGroup, aReactionResponse } from './mocks';
 import { atService, SampleAudio, SampleGifs, SamplePicture, SampleThumbnail, SampleVideo } from './samples';
 

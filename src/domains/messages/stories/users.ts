@@ -1,5 +1,5 @@
 import { emptyFunction } from '#/devtools/storyKit';
-import type { ProfilesItem } from '../model';
+import type { ProfilesItem } from '../profile/profileSheetStores';
 import { atService } from './samples';
 
 const GivenNames =

@@ -1,19 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { HeaderWithSubtitle } from '#/core/navigators/HeaderWithSubtitle';
-import type { ScreenName, ScreenProps } from '#/foundation/navigation';
-import type { Channel, ChatMessage } from '../client/types';
+import type { ChatMessage } from '../client/types';
 import { ComposerProvider } from '../composer/ComposerProvider';
 import { CustomMessageInput } from '../composer/CustomMessageInput';
 import { ChatLoadingAndErrorView, useReadChannel, useTimeline } from '../connection';
 import { useMessageHandlers } from '../message/useMessageHandlers';
 import { MessageList } from '../messageList/MessageList';
+import { ChannelPermissionsProvider, OwnChannelProvider, useOwnChannel } from '../openChannel';
 import { CustomThreadFooter } from './CustomThreadFooter';
 import { useThreadViewerScreen } from './useThreadViewerScreen';
 
-export function ThreadViewerScreen({ navigation }: ScreenProps<typeof ScreenName.Thread>) {
-  const { channel, parent, subtitle, canWrite } = useThreadViewerScreen();
+export function ThreadViewerScreen() {
+  const { channel, thread, parent } = useThreadViewerScreen();
+  if (!channel || !parent) return null;
+  return (
+    <OwnChannelProvider channel={channel} thread={thread}>
+      <ThreadViewer parent={parent} />
+    </OwnChannelProvider>
+  );
+}
+
+function ThreadViewer({ parent }: { parent: ChatMessage }) {
+  const navigation = useNavigation();
+  const { displayedTitle, canWrite } = useOwnChannel();
+  const subtitle = displayedTitle.result;
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -23,12 +36,12 @@ export function ThreadViewerScreen({ navigation }: ScreenProps<typeof ScreenName
     });
   }, [navigation, subtitle]);
 
-  if (!channel || !parent) return null;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <ComposerProvider channel={channel} parentId={parent.id}>
+      <ComposerProvider parentId={parent.id}>
+        <ChannelPermissionsProvider />
         <ChatLoadingAndErrorView>
-          <Replies channel={channel} parent={parent} canWrite={canWrite} />
+          <Replies parent={parent} />
           {canWrite && <CustomMessageInput additionalTextInputProps={{ placeholder: 'Add reply' }} />}
         </ChatLoadingAndErrorView>
       </ComposerProvider>
@@ -36,11 +49,10 @@ export function ThreadViewerScreen({ navigation }: ScreenProps<typeof ScreenName
   );
 }
 
-type RepliesProps = { channel: Channel; parent: ChatMessage; canWrite: boolean };
-
-function Replies({ channel, parent, canWrite }: RepliesProps) {
+function Replies({ parent }: { parent: ChatMessage }) {
+  const { channel } = useOwnChannel();
   const { messages, isLoaded, hasOlder } = useTimeline(channel, parent.id);
-  const handlers = useMessageHandlers(channel, { isInThread: true, canWrite });
+  const handlers = useMessageHandlers({ isInThread: true });
   useReadChannel(channel);
   return (
     <MessageList

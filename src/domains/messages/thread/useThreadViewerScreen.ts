@@ -1,20 +1,11 @@
 import { useEffect, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import { useChannelState } from '../connection';
-import {
-  chatStore,
-  useChannelPermissionsQuery,
-  useChatStore,
-  useLeaveWithChannel,
-  usePublishWhileFocused,
-} from '../model';
+import { chatStore, useLeaveWithChannel } from '../openChannel';
 
 export function useThreadViewerScreen() {
   // Taken once: a screen that opens above this one puts its own into the store.
   const [{ channel, thread }] = useState(chatStore.getState);
-  const subtitle = useChatStore(({ displayedTitle }) => displayedTitle.result);
-  const { canWrite } = useChannelPermissionsQuery(channel);
-  usePublishWhileFocused({ channel, thread });
 
   const { parent, isGone } = useChannelState(channel, ({ timeline, deletedIds }) => {
     const isParent = ({ id }: { id: string }) => id === thread?.id;
@@ -33,5 +24,5 @@ export function useThreadViewerScreen() {
 
   useLeaveWithChannel(channel, isGone);
 
-  return { channel, parent, subtitle, canWrite };
+  return { channel, thread, parent };
 }

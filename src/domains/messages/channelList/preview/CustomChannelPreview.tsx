@@ -4,7 +4,7 @@ import { formatLatestMessageDate } from '#/foundation/text';
 import { AvatarGroup } from '../../channel/AvatarGroup';
 import type { Channel } from '../../client/types';
 import { useChannelState, useChatClient } from '../../connection';
-import { getChannelInformation } from '../../model';
+import { getChannelInformation } from '../../openChannel';
 import { ChannelPreviewIcons } from './ChannelPreviewIcons';
 import { getLastMessageText } from './getLastMessageText';
 

@@ -2,9 +2,9 @@ import { formatTime } from '#/core/components';
 import { isGiphyLink } from '../../attachments/pictures';
 import type { Attachment, ChatMessage } from '../../client/types';
 import { getBotMessage } from '../../message/getBotMessage';
-import type { ChannelInformation } from '../../model/channelInformation';
-import { isTavroBotUser } from '../../model/channelMembers';
-import { AttachmentTypes } from '../../model/constants';
+import type { ChannelInformation } from '../../openChannel/channelInformation';
+import { isTavroBotUser } from '../../openChannel/channelMembers';
+import { AttachmentTypes } from '../../constants';
 
 type Input = Pick<
   ChannelInformation,

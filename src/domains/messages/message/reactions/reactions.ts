@@ -1,5 +1,5 @@
 import type { ChatMessage } from '../../client/types';
-import { TavroAllowedReactions as Types } from '../../model/constants';
+import { TavroAllowedReactions as Types } from '../../constants';
 
 export const availableReactionData = [
   { type: Types.thumbsup, icon: '👍' },

@@ -1,6 +1,6 @@
 import { mockBuilder } from '#/devtools/storyKit';
 import type { Attachment, AttachmentAction } from '../../client/types';
-import { AttachmentTypes } from '../../model';
+import { AttachmentTypes } from '../../constants';
 import { each, type Open } from './parts';
 
 export const anAction = mockBuilder<Open<AttachmentAction>>({

@@ -1,6 +1,6 @@
 import { mockBuilder } from '#/devtools/storyKit';
 import type { ChatMessage, Reaction } from '../../client/types';
-import { MemberRole, TavroAllowedReactions, TavroMessageTypes, TavroPlatformType } from '../../model';
+import { MemberRole, TavroAllowedReactions, TavroMessageTypes, TavroPlatformType } from '../../constants';
 import { each, type Open } from './parts';
 import { aChatMember, aChatUser } from './users';
 

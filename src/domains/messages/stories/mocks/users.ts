@@ -1,6 +1,7 @@
 import { mockBuilder, placeholderPortrait } from '#/devtools/storyKit';
 import type { ChannelMember, ChatUser } from '../../client/types';
-import { TavroBotUserId, type getChannelMembers } from '../../model';
+import { TavroBotUserId } from '../../constants';
+import { type getChannelMembers } from '../../openChannel';
 import type { Open } from './parts';
 
 export const aChatUser = mockBuilder<Open<ChatUser>>({

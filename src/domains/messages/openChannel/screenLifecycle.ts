@@ -2,55 +2,22 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useId, useLayoutEffect, useState } from 'react';
 import { importAssetStore, resetImportAssets, setImportedAssets } from '#/core/pickedAssets';
 import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
-import { EventIds, log } from '#/foundation/logging';
-import { useAuth } from '#/identity';
-import type { Channel, ChatMessage } from '../client/types';
+import type { Channel } from '../client/types';
 import { useChannelEvent } from '../connection';
 import { resetChatUploads } from '../uploads/chatUploadsStore';
-import { resetAssetStore, setAsset, type ViewedAsset } from './assetStore';
-import { chatStore, useChatStore } from './chatStore';
-import { profileChannelStore } from './profileSheetStores';
-
-type OwnChat = { channel: Channel | undefined; thread?: ChatMessage; asset?: ViewedAsset };
-
-/**
- * The stores hold what the screen in front shows, and a screen that leaves clears them. So each screen keeps
- * its own channel, thread or asset, and with this puts them in whenever it comes to the front.
- */
-export function usePublishWhileFocused({ channel, thread, asset }: OwnChat) {
-  const isFocused = useIsFocused();
-  const currentUserId = useAuth().userProfile?.userId;
-
-  useLayoutEffect(() => {
-    if (!isFocused || !channel || !currentUserId) return;
-    if (chatStore.getState().channel !== channel)
-      chatStore
-        .setChannel({ channel, currentUserId })
-        .catch((error: unknown) =>
-          log.warn('Failed to open a channel', EventIds.LoadGetStreamChannelError, error),
-        );
-  }, [isFocused, channel, currentUserId]);
-
-  useLayoutEffect(() => {
-    if (!isFocused) return;
-    // The last thread stays, since a browser can go forward to its screen again.
-    if (thread) chatStore.setThread(thread);
-    if (asset) setAsset(asset);
-    else resetAssetStore();
-  }, [isFocused, thread, asset]);
-}
+import { chatStore } from './chatStore';
+import { useOwnChannel } from './ownChannel';
+import { profileChannelStore } from '../profile/profileSheetStores';
 
 let profileDataOwner: string | undefined;
 
 export function useSetProfileBottomSheetData() {
   const [id, isFocused] = [useId(), useIsFocused()];
-  const { channelId, isOneToOneChat } = useChatStore(({ channel, isUserType, isOneChannelForNUsers }) => ({
-    channelId: channel?.id,
-    isOneToOneChat: isUserType && !isOneChannelForNUsers,
-  }));
+  const { channel, isUserType, isOneChannelForNUsers } = useOwnChannel();
+  const [channelId, isOneToOneChat] = [channel.id, isUserType && !isOneChannelForNUsers];
 
   useEffect(() => {
-    if (!isFocused || !channelId) return;
+    if (!isFocused) return;
     profileDataOwner = id;
     profileChannelStore.set('setChannel', { channelId, isOneToOneChat });
   }, [id, isFocused, channelId, isOneToOneChat]);

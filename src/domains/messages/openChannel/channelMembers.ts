@@ -1,5 +1,5 @@
 import type { Channel, ChannelMember, ChatUser } from '../client/types';
-import { TavroBotUserId } from './constants';
+import { TavroBotUserId } from '../constants';
 
 /** A channel, or what a component has selected of its state. */
 export type ChannelLike = Pick<Channel, 'type' | 'data'> & { state: Pick<Channel['state'], 'members'> };

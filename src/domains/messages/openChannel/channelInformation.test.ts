@@ -1,6 +1,6 @@
 import type { ChatUser } from '../client/types';
 import { getChannelInformation } from './channelInformation';
-import { getOccupationsText } from './occupations';
+import { getOccupationsText } from '../people/occupations';
 
 const person = (name: string): ChatUser => ({ id: name, name, avatarUrl: `${name}.png`, permalink: name });
 const [me, ann, bob, cy] = [person('Me'), person('Ann'), person('Bob'), person('Cy')];

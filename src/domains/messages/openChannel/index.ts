@@ -11,22 +11,8 @@ export {
   type ChannelPermissions,
 } from './channelPermissionsStore';
 export * from './chatStore';
-export * from './constants';
 export * from './findGetStreamChannel';
 export * from './networkChannelData';
-export * from './occupations';
-export {
-  openProfileBottomSheet,
-  openProfilesBottomSheet,
-  profileBottomSheetStore,
-  profileChannelStore,
-  profilesBottomSheetStore,
-  useProfileBottomSheetStoreValues,
-  useProfileChannelStore,
-  useProfilesBottomSheetStoreValues,
-  useProfilesSheet,
-  type ProfilesItem,
-  type ProfileOptions,
-} from './profileSheetStores';
+export * from './ownChannel';
 export * from './screenLifecycle';
 export * from './useChannelBotUserIds';

@@ -1,6 +1,6 @@
 import type { ChatUser } from '../client/types';
-import { getChannelMembers, getJoinedNames, type ChannelLike } from './channelMembers';
-import { ChannelTypes } from './constants';
+import { getChannelMembers, getJoinedNames, isChannelOwner, type ChannelLike } from './channelMembers';
+import { ChannelTypes } from '../constants';
 
 export type ChannelAvatarEntry = {
   userId: string;
@@ -78,3 +78,15 @@ export function getChannelInformation(
       : { result: (isProjectOrWorkChannel ? channelTitle : firstMember?.name) ?? '' },
   };
 }
+
+/** All that a screen, its header and its sheets tell of a channel. */
+export const describeChannel = (channel: ChannelLike, currentUserId: string) => ({
+  isUserType: isUserChannel(channel.type),
+  isOwner: isChannelOwner(channel, currentUserId),
+  isCurrentUserChannelMember: currentUserId in channel.state.members,
+  otherMembers: getChannelMembers(channel, currentUserId).otherMembers,
+  ...getChannelInformation(channel, currentUserId),
+  ...getChannelProperties(channel),
+});
+
+export type ChannelDescription = ReturnType<typeof describeChannel>;

@@ -1,9 +1,7 @@
-import { useLayoutEffect, type ComponentType, type PropsWithChildren } from 'react';
 import type { Channel } from '../client/types';
 import { useChannelState } from '../connection';
 import { isProjectChannel, isUserChannel } from './channelInformation';
-import { resetPermissions, setPermissions, type ChannelPermissions } from './channelPermissionsStore';
-import { useChatStore } from './chatStore';
+import type { ChannelPermissions } from './channelPermissionsStore';
 import type { ProjectPermissionsQuery } from './project.generated';
 import { useProjectPermissions } from './useProjectPermissions';
 
@@ -43,20 +41,4 @@ export function useChannelPermissionsQuery(channel: Channel | undefined) {
     /** The service would take a reply, an edit or a reaction. */
     canWrite: permissions.canAddComment && !awaitsConnection,
   };
-}
-
-type Props = PropsWithChildren<{ LoadingComponent?: ComponentType }>;
-
-export function ChannelPermissionsProvider({ LoadingComponent, children }: Props) {
-  const channel = useChatStore((state) => state.channel);
-  const { loading, permissions } = useChannelPermissionsQuery(channel);
-  const channelId = channel?.id;
-
-  // Before the paint, or the composer would show for a frame with the rights of the channel before.
-  useLayoutEffect(() => {
-    if (channelId && !loading) setPermissions(channelId, permissions);
-    else resetPermissions();
-  }, [channelId, loading, permissions]);
-
-  return loading && LoadingComponent ? <LoadingComponent /> : children;
 }
