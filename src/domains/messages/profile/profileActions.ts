@@ -25,11 +25,9 @@ async function followIfStillOpen<Answer>(
   request: Promise<Answer>,
   follow: (answer: Answer) => Promise<void>,
 ) {
-  const { openCount } = profileBottomSheetStore.getState();
+  const isAwaited = profileBottomSheetStore.watchOpening();
   const [outcome] = await Promise.allSettled([request]);
-  const now = profileBottomSheetStore.getState();
-  if (outcome.status === 'fulfilled' && now.isVisible && now.openCount === openCount)
-    await follow(outcome.value);
+  if (outcome.status === 'fulfilled' && isAwaited()) await follow(outcome.value);
 }
 
 export const redirectToUserChannel = (channelId: string) =>

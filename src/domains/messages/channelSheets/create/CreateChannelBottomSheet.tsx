@@ -62,14 +62,13 @@ export function CreateChannelBottomSheetView() {
     runMutation({
       key,
       async run() {
-        const opening = createChannelBottomSheetStore.getState().openCount;
+        const isAwaited = createChannelBottomSheetStore.watchOpening();
         const created = await handleCreateChannel({
           projectName,
           projectDescription: description.inputValue,
         });
         // Somebody who has closed the sheet has gone on to other things, and finds the channel in their list.
-        const { isVisible, openCount } = createChannelBottomSheetStore.getState();
-        if (!isVisible || openCount !== opening) return;
+        if (!isAwaited()) return;
         await dismissBottomSheet(BottomSheetKeys.CREATE_CHANNEL);
         openUnderInvitation(created);
       },
