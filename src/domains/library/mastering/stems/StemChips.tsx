@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BassGuitar, Drum, Microphone, MirroredWaveform } from '#/core/rows/shapes';
-import { Chip, outlined, palette, spacing, withIcon } from '#/designsystem';
-import { StemType } from '#/identity/schema.generated';
+import { Chip, outlined, palette, spacing, withIcon, type IconComponent } from '#/designsystem';
+import type { StemType } from '#/identity/schema.generated';
 import type { LibraryStemsState } from './useLibraryStemsScreen';
 
 const MicrophoneOutlined = withIcon(outlined(Microphone), 'MicrophoneOutlined');
@@ -13,13 +13,15 @@ const NoteOutlined = withIcon(
   'NoteOutlined',
 );
 
-const Stems = [
-  [StemType.Vocals, MicrophoneOutlined],
-  [StemType.Drums, DrumsOutlined],
-  [StemType.Bass, BassOutlined],
-  [StemType.Other, WaveformMirrorOutlined],
-  [StemType.Instrumental, NoteOutlined],
-] as const;
+/** In the order in which they are offered. */
+const Icons: Record<StemType, IconComponent> = {
+  Vocals: MicrophoneOutlined,
+  Drums: DrumsOutlined,
+  Bass: BassOutlined,
+  Other: WaveformMirrorOutlined,
+  Instrumental: NoteOutlined,
+};
+const Types = Object.keys(Icons) as StemType[];
 
 export function StemChips({
   selectedVariants,
@@ -27,14 +29,14 @@ export function StemChips({
 }: Pick<LibraryStemsState, 'selectedVariants' | 'toggleStemVariant'>) {
   return (
     <View style={styles.chips}>
-      {Stems.map(([type, Component]) => {
+      {Types.map((type) => {
         const isChecked = selectedVariants.has(type);
         const color = isChecked ? palette.primary[300] : palette.neutral[400];
         return (
           <Chip
             key={type}
             name={type}
-            Icon={{ Component, color }}
+            Icon={{ Component: Icons[type], color }}
             isCheckbox
             isChecked={isChecked}
             onPress={() => toggleStemVariant(type)}
