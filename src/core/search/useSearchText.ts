@@ -1,34 +1,33 @@
 import { useEffect, useState } from 'react';
 
-/** `searchInput` follows the typed `text` once the typing has paused, and at once on `clear`. */
-export function useSearchText(pauseMs: number, defaultValue?: string) {
-  const [text, setText] = useState(defaultValue);
-  const [searchPattern, setPattern] = useState(defaultValue);
+/** What a search field takes, and what its list searches for. */
+export function useSearchText(pauseMs: number, defaultValue = '') {
+  const [searchValue, setText] = useState(defaultValue);
+  const [pattern, setPattern] = useState(defaultValue);
   const [touches, setTouches] = useState(0);
 
   useEffect(() => {
-    const timer = setTimeout(() => setPattern(text), pauseMs);
+    const timer = setTimeout(() => setPattern(searchValue), pauseMs);
     return () => clearTimeout(timer);
-  }, [text, touches, pauseMs]);
+  }, [searchValue, touches, pauseMs]);
 
-  function clear() {
-    setText(undefined);
-    setPattern(undefined);
+  function setSearchValue(text: string) {
+    setText(text);
+    if (!text) setPattern(text);
   }
 
   /** For the view around the results: they must not give way to the next ones under a finger that has just come down. */
   function onStartShouldSetResponderCapture() {
-    if (text !== searchPattern) setTouches(touches + 1);
+    if (searchValue !== pattern) setTouches(touches + 1);
     return false;
   }
 
   return {
-    text: text ?? '',
-    setText,
-    searchInput: searchPattern ?? '',
-    /** The same for a query: none at all before any typing and after a clearing. */
-    searchPattern,
-    clear,
+    searchValue,
+    /** Follows once the typing has paused, and an emptied field at once. Absent while there is nothing to search for. */
+    debouncedSearchValue: pattern || undefined,
+    setSearchValue,
+    clearSearchValue: () => setSearchValue(''),
     resultsProps: { onStartShouldSetResponderCapture },
   };
 }

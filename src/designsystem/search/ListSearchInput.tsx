@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { keyboard } from '#/platform/keyboard';
 import { TouchableIcon } from '../buttons';
 import { CloseOutlined, SearchOutlined } from '../icons';
 import { palette, spacing } from '../tokens';
@@ -47,7 +48,10 @@ export function ListSearchInput({
           size={spacing.xl}
           color={palette.neutral[100]}
           accessibilityLabel="Clear search"
-          onPress={() => onResetInput()}
+          onPress={() => {
+            keyboard.dismiss();
+            onResetInput();
+          }}
         />
       )}
     </View>

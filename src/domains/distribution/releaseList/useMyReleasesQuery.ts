@@ -60,7 +60,7 @@ function useNextPage(pages: ReleasePages) {
 
 export function useMyReleasesQuery() {
   const search = useSearchText(TypingPauseMs);
-  const { searchPattern } = search;
+  const { debouncedSearchValue: searchPattern } = search;
   const pages = { client: useApolloClient(), searchPattern };
   const { data } = useQuery(MyReleasesQuery, {
     variables: listVariables(searchPattern),
@@ -73,10 +73,7 @@ export function useMyReleasesQuery() {
   return {
     state: { data: data?.releaseList.items ?? [], isLoading, isRefetching, isLoadingMore, error },
     searchState: {
-      searchValue: search.text,
-      debouncedSearchValue: searchPattern,
-      setSearchValue: (text: string) => search.setText(text),
-      clearSearchValue: () => search.setText(undefined),
+      ...search,
       isSearchInProgress: !!searchPattern && isBusy,
     },
     computed: {

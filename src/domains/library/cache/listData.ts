@@ -19,12 +19,3 @@ export type LibraryListData = {
   hasFiltersActivated?: boolean;
   folderInfo?: FolderInfo;
 };
-
-export type LibrarySearchData = {
-  isSearchInProgress: boolean;
-  searchValue: string;
-  /** The pattern in force, if any. */
-  debouncedSearchValue: string | undefined;
-  setSearchValue: (text: string) => void;
-  clearSearchValue: () => void;
-};

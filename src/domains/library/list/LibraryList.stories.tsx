@@ -1,3 +1,4 @@
+import type { SearchState } from '#/designsystem';
 import { aLibraryPendingItem } from '#/devtools/schemaMocks.generated';
 import {
   action,
@@ -15,7 +16,7 @@ import {
 } from '../pending/stories/mocks';
 import { LibraryList } from './LibraryList';
 import { AllKindsOfItems, aLongNamedMaster, anOriginalMaster } from './stories/items';
-import type { LibraryListData, LibrarySearchData } from '../cache/listData';
+import type { LibraryListData } from '../cache/listData';
 import type { LibraryListProps } from './useLibraryList';
 
 export default {
@@ -23,7 +24,7 @@ export default {
   decorators: [NotCenterViewDecorator],
 } satisfies Meta;
 
-const searchData: LibrarySearchData = {
+const searchData: SearchState = {
   isSearchInProgress: false,
   searchValue: '',
   debouncedSearchValue: undefined,

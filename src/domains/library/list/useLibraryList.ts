@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { usePlayerList } from '#/core/player';
-import type { ListProps } from '#/designsystem';
+import type { ListProps, SearchState } from '#/designsystem';
 import { useLoadAccountInformation } from '#/identity';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { firstScreen } from '#/platform/firstScreen';
 import { isAssetTypeSupported, type LibraryListContentType } from '../place/contentTypes';
 import { useOnReconnection } from './data/useOnReconnection';
-import type { LibraryListData, LibrarySearchData } from '../cache/listData';
+import type { LibraryListData } from '../cache/listData';
 import { useListRef } from './useListRef';
 
 export type LibraryListProps = {
@@ -16,7 +16,7 @@ export type LibraryListProps = {
   refreshTimestamp?: number;
   onScroll?: ListProps<LibraryItemFragment>['onScroll'];
   data: LibraryListData;
-  searchData?: LibrarySearchData;
+  searchData?: SearchState;
 };
 
 // On its own, so that the rows stay the same array for as long as the query's do.

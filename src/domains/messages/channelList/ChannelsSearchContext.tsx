@@ -1,28 +1,20 @@
 import { createContext, use, type PropsWithChildren } from 'react';
-import { useSearchText } from '#/core/search/useSearchText';
+import { useSearchText, type SearchText } from '#/core/search/useSearchText';
 import { keyboard } from '#/platform/keyboard';
 
 const SettleMs = 300;
 
 function useChannelsSearch() {
-  const { text: searchValue, setText, searchInput: debouncedSearchValue } = useSearchText(SettleMs);
+  const search = useSearchText(SettleMs);
 
   function setSearchValue(text: string) {
-    if (searchValue && !text) keyboard.dismiss();
-    setText(text);
+    if (!text) keyboard.dismiss();
+    search.setSearchValue(text);
   }
-
-  return {
-    searchValue,
-    debouncedSearchValue,
-    setSearchValue,
-    clearSearchInputAndFilters: () => setSearchValue(''),
-  };
+  return { ...search, setSearchValue };
 }
 
-export type ChannelsSearch = ReturnType<typeof useChannelsSearch>;
-
-const ChannelsSearchContext = createContext<ChannelsSearch | undefined>(undefined);
+const ChannelsSearchContext = createContext<SearchText | undefined>(undefined);
 
 export function ChannelsSearchContextProvider({ children }: PropsWithChildren) {
   return <ChannelsSearchContext value={useChannelsSearch()}>{children}</ChannelsSearchContext>;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import type { SearchText } from '#/core/search/useSearchText';
 import { ListLoadingState, ListSearchInput, ListSearchWrapper } from '#/designsystem';
-import type { ChannelsSearch } from './ChannelsSearchContext';
 
 export const SearchBarHeight = 64;
 
-type Props = { search: ChannelsSearch; isSearching: boolean; hasChannels: boolean };
+type Props = { search: SearchText; isSearching: boolean; hasChannels: boolean };
 
 export function MessageSearchInput({ search, isSearching, hasChannels }: Props) {
   return (
@@ -15,7 +15,7 @@ export function MessageSearchInput({ search, isSearching, hasChannels }: Props) 
           placeholder="Search"
           inputValue={search.searchValue}
           onInputChange={search.setSearchValue}
-          onResetInput={search.clearSearchInputAndFilters}
+          onResetInput={search.clearSearchValue}
         />
       }
       LoadingElement={isSearching && <ListLoadingState isItemsPresent={hasChannels} />}

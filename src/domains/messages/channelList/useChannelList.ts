@@ -9,7 +9,7 @@ import { createChannelList } from './createChannelList';
 
 export function useChannelList(client: ChatClient, show: ListKind) {
   const search = useChannelsSearchContext();
-  const { searchValue, debouncedSearchValue } = search;
+  const { searchValue, debouncedSearchValue = '' } = search;
   const [list] = useState(() => createChannelList(client, show));
   const { answeredText, ...state } = useSyncExternalStore(list.subscribe, list.getState);
 

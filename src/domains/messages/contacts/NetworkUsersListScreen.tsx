@@ -42,7 +42,7 @@ type Props = { search: SearchText; onPressNetworkUser: (user: Contact) => void }
 
 function NetworkUsersList({ search, onPressNetworkUser }: Props) {
   const { data, error, refetch } = useQuery(NetworkUsersAutocompleteQuery, {
-    variables: { query: search.searchInput },
+    variables: { query: search.debouncedSearchValue ?? '' },
     // Whoever has been asked since the last look is no stranger any more.
     fetchPolicy: 'cache-and-network',
   });

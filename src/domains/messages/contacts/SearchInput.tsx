@@ -27,19 +27,19 @@ export function SearchInput({ placeholder, search }: { placeholder: string; sear
         aria-label={placeholder}
         placeholder={placeholder}
         placeholderTextColor={palette.neutral[500]}
-        value={search.text}
-        onChangeText={search.setText}
+        value={search.searchValue}
+        onChangeText={search.setSearchValue}
         returnKeyType="search"
         keyboardAppearance="dark"
         style={styles.field}
       />
-      {!!search.text && (
+      {!!search.searchValue && (
         <TouchableIcon
           Icon={CloseOutlined}
           size={24}
           color={palette.neutral[50]}
           accessibilityLabel="Clear search"
-          onPress={search.clear}
+          onPress={search.clearSearchValue}
           style={styles.clear}
         />
       )}

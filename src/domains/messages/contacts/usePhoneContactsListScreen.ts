@@ -43,7 +43,8 @@ export function usePhoneContactsListScreen(defaultSearchInput: string | undefine
   const [{ contacts, accessError }, setAddressBook] = useState<AddressBook>({});
   useEffect(() => void readAddressBook().then(setAddressBook), []);
 
-  const wanted = search.searchInput.toLowerCase();
+  const { debouncedSearchValue = '' } = search;
+  const wanted = debouncedSearchValue.toLowerCase();
   return {
     search,
     /** Absent until they have been read. */

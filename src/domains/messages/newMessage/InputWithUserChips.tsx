@@ -45,8 +45,8 @@ export function InputWithUserChips({
       {selectedUsers.length < limitChipValues && (
         <RecipientInput
           placeholder={placeholder}
-          value={search.text}
-          onChangeText={search.setText}
+          value={search.searchValue}
+          onChangeText={search.setSearchValue}
           autoCorrect={false}
           autoCapitalize="none"
           submitBehavior="submit"

@@ -12,7 +12,7 @@ const inviteByEmail = (email: string) => navigate(ScreenName.InviteContact, { na
 /** What stands below the "To:" line: the recipients' chat, or the people to pick from. */
 export function MessageChannelContent({ picker, allowInvitePhoneContacts }: Props) {
   const { selectedUsers, handleSendMessage } = picker;
-  const defaultSearchInput = picker.search.searchInput;
+  const { debouncedSearchValue: defaultSearchInput = '' } = picker.search;
   const hasSelectedUser = selectedUsers.length > 0;
   if (picker.isLoading) return <Loading />;
   if (picker.channel && !defaultSearchInput)

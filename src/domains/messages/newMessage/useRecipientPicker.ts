@@ -24,14 +24,14 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
   const sendConnectionRequest = useSendConnectionRequest(selectedUsers[0]?.userId);
 
   function onSelectNewContact(contact: Contact) {
-    search.clear();
+    search.clearSearchValue();
     recipients.onSelectNewContact(contact);
   }
 
   function onRemoveSelectedUser(contact: Contact) {
     // The request that is on its way goes to the one whose name stands there.
     if (isRequestingConnection) return;
-    search.clear();
+    search.clearSearchValue();
     recipients.handleRemoveSelectedUser(contact);
   }
 

@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isFolderScreenTypeGuard } from '#/core/navigators';
-import { Button } from '#/designsystem';
+import { Button, type SearchState } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { useLibraryFolderContext } from '../../place/LibraryFolderContext';
-import type { LibraryListData, LibrarySearchData } from '../../cache/listData';
+import type { LibraryListData } from '../../cache/listData';
 import type { NamedItem } from '../../types';
 import { useLibraryMoveToPickerStoreValues } from './libraryMoveToPickerItemsStore';
 import { useIsMoving, useMoveToFolder, useMoveToRootFolder } from './useMove';
@@ -13,7 +13,7 @@ import { usePendingMove } from './usePendingMove';
 
 const eventId = EventIds.ErrorMovingAFileOrFolder;
 
-type Props = { data: Pick<LibraryListData, 'folderInfo'>; searchData?: LibrarySearchData };
+type Props = { data: Pick<LibraryListData, 'folderInfo'>; searchData?: SearchState };
 
 /** Lies under every list of the move-to picker. */
 export function MoveHereCTA({ data, searchData }: Props) {

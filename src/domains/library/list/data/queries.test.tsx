@@ -1,15 +1,16 @@
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import type { SearchState } from '#/designsystem';
 import { appEvents } from '#/foundation/events';
 import { connectToService } from '#/testing/renderWithService';
 import { LibraryInternalEvent } from '../../events';
 import { librarySortAndFiltersStore } from '../../filters/librarySortAndFiltersStore';
 import { LibraryFolderContextProvider } from '../../place/LibraryFolderContext';
-import type { LibraryListData, LibrarySearchData } from '../../cache/listData';
+import type { LibraryListData } from '../../cache/listData';
 import { useFolderQuery } from './useFolderQuery';
 import { useMyLibraryQuery } from './useMyLibraryQuery';
 
-type UseList = () => { data: LibraryListData; searchData: LibrarySearchData };
+type UseList = () => { data: LibraryListData; searchData: SearchState };
 
 const useTab = () => useMyLibraryQuery();
 const useMiniTop = () => useMyLibraryQuery({ skipSortAndFilters: true });

@@ -1,4 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { useSearchText } from '#/core/search/useSearchText';
+import type { SearchState } from '#/designsystem';
 import {
   mapLibraryFilterKindToFilterAssetType,
   mapLibrarySortKindToLibrarySortInput,
@@ -6,11 +8,11 @@ import {
 } from '../../filters/kinds';
 import { useLibraryFolderContext } from '../../place/LibraryFolderContext';
 import type { MyLibraryQueryVariables } from '../../cache/lists.generated';
-import type { LibrarySearchData } from '../../cache/listData';
 import { FirstPage, type ListSource } from '../../cache/pages';
 import { useLibraryUpdateSubscription } from './subscriptions';
 import { usePagedList } from './usePagedList';
-import { useLibrarySearch } from './useLibrarySearch';
+
+const TypingPauseMs = 300;
 
 type Content<Data, Place> = Pick<ListSource<Data, MyLibraryQueryVariables>, 'feedOf'> & {
   query: TypedDocumentNode<Data, Place & MyLibraryQueryVariables>;
@@ -24,7 +26,7 @@ type Content<Data, Place> = Pick<ListSource<Data, MyLibraryQueryVariables>, 'fee
 export function useLibraryContent<Data, Place>(content: Content<Data, Place>) {
   const { query, feedOf, place, setting, newerItemsDelayMs } = content;
   const { isMoveToPickerLibraryFolder } = useLibraryFolderContext();
-  const search = useLibrarySearch();
+  const search = useSearchText(TypingPauseMs);
   const type = isMoveToPickerLibraryFolder
     ? undefined
     : mapLibraryFilterKindToFilterAssetType(setting?.filter);
@@ -40,6 +42,6 @@ export function useLibraryContent<Data, Place>(content: Content<Data, Place>) {
   const { data, result, pages, isInputChanging } = usePagedList({ query, variables, feedOf });
   useLibraryUpdateSubscription(pages, newerItemsDelayMs);
 
-  const searchData: LibrarySearchData = { ...search, isSearchInProgress: isInputChanging };
+  const searchData: SearchState = { ...search, isSearchInProgress: isInputChanging };
   return { data: { ...data, hasFiltersActivated: !!type }, searchData, result };
 }
