@@ -53,7 +53,7 @@ afterEach(async () => {
   rmSync(world.dataDir, { recursive: true });
 });
 
-test.each([1, 2, 3, 4, 5, 6, 7, 8])(
+test.each([1, 2, 3, 4, 5, 6, 7, 8, 186])(
   'two devices agree with the service whatever happens (seed %i)',
   async (seed) => {
     const { below, pick } = seededRandom(seed);

@@ -1,4 +1,4 @@
-import type { ChannelState, ChatClient } from '../client/types';
+import type { ChannelRecord, ChatClient } from '../client/types';
 import { isOfKind, type ListKind } from './channelFilter';
 
 /** How much of the service's list has been read. */
@@ -9,9 +9,11 @@ export type Reach = {
   found?: ReadonlySet<string>;
 };
 
+type RankedRecord = Pick<ChannelRecord, 'cid' | 'created_at' | 'latest_message'>;
+
 /** The service lists channels by the same text, greatest first. */
-export function rankOf(cid: string, { latestMessage, data }: ChannelState) {
-  const { created_at = data.created_at, position = 0 } = latestMessage ?? {};
+export function rankOf({ cid, latest_message, ...data }: RankedRecord) {
+  const { created_at = data.created_at, position = 0 } = latest_message ?? {};
   return `${created_at} ${String(position).padStart(12, '0')} ${cid}`;
 }
 
@@ -29,7 +31,10 @@ export function listedChannels(
   for (const [cid, state] of Object.entries(client.state.channels)) {
     if (!isOfKind(show, client.userId ?? '', cid, state) || (found ? !found.has(cid) : state.data.hidden))
       continue;
-    const [own, given = ''] = [rankOf(cid, state), raised?.get(cid)];
+    const [own, given = ''] = [
+      rankOf({ cid, created_at: state.data.created_at, latest_message: state.latestMessage }),
+      raised?.get(cid),
+    ];
     const rank = given > own ? given : own;
     if (rank >= downTo) rows.push({ cid, rank });
   }

@@ -1,4 +1,4 @@
-import type { Channel, ChatClient } from '../client/types';
+import type { ChannelRecord, ChatClient } from '../client/types';
 import { ChannelDefaultSort, getChannelFilter, type ListKind } from './channelFilter';
 import { listedChannels, rankOf, type Reach } from './listedChannels';
 
@@ -7,27 +7,32 @@ export const ChannelsPerPage = 30;
 export type ListQuery = { client: ChatClient; show: ListKind; text: string };
 
 const ask = ({ client, show, text }: ListQuery, offset: number, limit: number) =>
-  client.queryChannels(getChannelFilter(show, client.userId ?? '', text), ChannelDefaultSort, {
+  client.readChannels(getChannelFilter(show, client.userId ?? '', text), ChannelDefaultSort, {
     offset,
     limit,
   });
 
-function reachAfter({ text }: ListQuery, page: Channel[], limit: number, before?: Reach): Reach {
+function reachAfter({ text }: ListQuery, page: ChannelRecord[], limit: number, before?: Reach): Reach {
   const last = page[limit - 1];
   return {
-    downTo: last ? rankOf(last.cid, last.state) : '',
+    downTo: last ? rankOf(last) : '',
     found: text ? new Set([...(before?.found ?? []), ...page.map(({ cid }) => cid)]) : undefined,
   };
 }
 
-export const readFromTop = async (query: ListQuery, count: number) =>
-  reachAfter(query, await ask(query, 0, count), count);
+/** Page by page: what one of them has brought is in the list, also when a slow line never brings the last. */
+export async function readFromTop(query: ListQuery, count: number): Promise<Reach> {
+  let reach = reachAfter(query, await ask(query, 0, ChannelsPerPage), ChannelsPerPage);
+  while (reach.downTo && listedChannels(query.client, query.show, reach).length < count)
+    reach = await readNextPage(query, reach);
+  return reach;
+}
 
 /** The page begins with the last row held. If it begins further down, rows have gone meanwhile and one may be missed. */
 export async function readNextPage(query: ListQuery, reach: Reach) {
   const held = listedChannels(query.client, query.show, reach).length;
   const page = await ask(query, Math.max(held - 1, 0), ChannelsPerPage + 1);
-  const joinsOn = held <= 1 || (page[0] && rankOf(page[0].cid, page[0].state) >= reach.downTo);
+  const joinsOn = held <= 1 || (page[0] && rankOf(page[0]) >= reach.downTo);
   return joinsOn
     ? reachAfter(query, page, ChannelsPerPage + 1, reach)
     : readFromTop(query, held + ChannelsPerPage);

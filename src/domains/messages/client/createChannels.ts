@@ -25,7 +25,7 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
     return entry;
   }
 
-  const query: ChatClient['queryChannels'] = async (
+  const read: ChatClient['readChannels'] = async (
     filter,
     sort,
     { limit = ChannelsPerPage, offset = 0 } = {},
@@ -33,19 +33,20 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
     const answer = await session.readCurrent(() =>
       session.request<{ channels: ChannelRecord[] }>('POST', '/channels', { filter, sort, limit, offset }),
     );
-    return answer.channels.map((record) => {
+    for (const record of answer.channels) {
+      open(record.type, record.id);
       session.dispatch(record.cid, { type: 'recordReceived', record });
-      return open(record.type, record.id).channel;
-    });
+    }
+    return answer.channels;
   };
 
   async function refresh(known: Channel[]) {
     const filter = { cid: { $in: known.map(({ cid }) => cid) }, hidden: { $in: [true, false] } };
     const userId = session.store.get().user?.id ?? '';
     const wereJoined = known.filter(({ state }) => userId in state.members);
-    const found = new Set(await query(filter));
+    const found = new Set((await read(filter)).map(({ cid }) => cid));
     for (const channel of wereJoined)
-      if (!found.has(channel) || !(userId in channel.state.members))
+      if (!found.has(channel.cid) || !(userId in channel.state.members))
         onMissedEvent({
           type: 'notification.removed_from_channel',
           cid: channel.cid,
@@ -71,7 +72,7 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
 
   return {
     get: (type: string, id: string) => open(type, id).channel,
-    query,
+    read,
     deleteMessage,
     takeEvent(event: ChatEvent) {
       if (event.channel_type && event.channel_id) open(event.channel_type, event.channel_id).takeEvent(event);

@@ -93,7 +93,11 @@ export function createChatClient(transport: Transport, createId: () => string): 
 
     keepTrying: async (read) => connected().session.keepTrying(read),
     channel: (type, id) => connected().channels.get(type, id),
-    queryChannels: async (...query) => connected().channels.query(...query),
+    async queryChannels(...query) {
+      const { channels } = connected();
+      return (await channels.read(...query)).map(({ type, id }) => channels.get(type, id));
+    },
+    readChannels: async (...query) => connected().channels.read(...query),
     deleteMessage: async (id) => connected().channels.deleteMessage(id),
     flagMessage: async (id) => connected().session.request('POST', '/moderation/flag', { id }),
     async search({ cid }, filter, options) {

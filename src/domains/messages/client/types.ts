@@ -2,6 +2,7 @@ import type {
   ChannelData,
   ChannelFilter,
   ChannelMember,
+  ChannelRecord,
   ChannelSort,
   ChatEvent,
   ChatEventType,
@@ -140,6 +141,8 @@ export interface ChatClient {
     sort?: ChannelSort,
     options?: { limit?: number; offset?: number },
   ): Promise<Channel[]>;
+  /** The same, in the service's own words: the channels may have changed since. */
+  readChannels(...query: Parameters<ChatClient['queryChannels']>): Promise<ChannelRecord[]>;
   search(
     channels: { cid: string },
     messages: MessageFilter,

@@ -18,6 +18,7 @@ export const aChatClient = mockBuilder<Open<ChatClient & { activeChannels: Recor
   on: () => aSubscription(),
   off: emptyFunction,
   queryChannels: async () => [],
+  readChannels: async () => [],
   getUserAgent: () => '',
   setUserAgent: emptyFunction,
   getAppSettings: async () => ({ duration: '', app: {} }),
