@@ -1,4 +1,4 @@
 export * from './multipartSteps';
 export * from './pickFile';
 export { UploadFileState } from './UploadFileState';
-export type { UploadEntry } from './uploadsState';
+export { countUploads, type UploadEntry } from './uploadsState';

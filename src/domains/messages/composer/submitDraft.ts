@@ -1,11 +1,12 @@
 import { importAssetStore } from '#/core/pickedAssets';
+import { countUploads } from '#/core/upload';
 import { GeneralFailure } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { timelineOf } from '../client/emptyState';
 import type { ChatMessage, SendRequest } from '../client/types';
 import { assetStore } from '../openChannel';
-import { countUploads, uploadsOf } from '../uploads/chatUploadsStore';
+import { uploadsOf } from '../uploads/chatUploadsStore';
 import type { Composer } from './ComposerProvider';
 import { clearDraft, getDraft, stopEditing, type Draft } from './drafts';
 import { mentionedIn } from './mentions';

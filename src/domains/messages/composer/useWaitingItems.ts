@@ -1,6 +1,7 @@
 import { useImportedAssetsFromStore } from '#/core/pickedAssets';
+import { countUploads } from '#/core/upload';
 import { useViewedAsset } from '../annotations/ViewedAssetContext';
-import { countUploads, useChatUploadFilesFromStore } from '../uploads/chatUploadsStore';
+import { useChatUploadFilesFromStore } from '../uploads/chatUploadsStore';
 import { useComposer } from './ComposerProvider';
 
 /** What waits belongs to the channel's own composer: a reply and a comment on a track know nothing of it. */

@@ -1,7 +1,5 @@
+import type { UploadEntry } from '#/core/upload';
 import { createUploadsStore } from '#/core/upload/createUploadsStore';
-import { countUploads, type UploadEntry } from '#/core/upload/uploadsState';
-
-export { countUploads };
 
 export type ChatUploadFile = UploadEntry;
 
