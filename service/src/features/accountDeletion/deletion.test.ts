@@ -37,7 +37,20 @@ test('a token is good only for its own member and for a day', async () => {
 test('two devices that use one link delete once', async () => {
   const token = await mailedToken(scene.alex);
   const answers = await Promise.allSettled([1, 2].map(() => scene.alex.ask(Delete, { token })));
-  expect(answers.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
+  expect(answers.map(({ status }) => status)).toContain('fulfilled');
+  expect(scene.control.mails({}).map(({ subject }) => subject)).toEqual([
+    'Your TAVRO account has been deleted',
+  ]);
+});
+
+test('who asks again, since the answer was lost, hears that the account is gone', async () => {
+  const token = await mailedToken(scene.alex);
+  for (const attempt of ['first', 'second'])
+    expect([attempt, await scene.alex.ask(Delete, { token })]).toEqual([
+      attempt,
+      { deleteUserAccount: true },
+    ]);
+  await expect(scene.alex.ask(Delete, { token: `${token}x` })).rejects.toThrow('Not signed in');
 });
 
 test('a deleted member is let in no more, and leaves no file and no record', async () => {

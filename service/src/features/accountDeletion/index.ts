@@ -1,12 +1,20 @@
 import type { Context, Feature } from '../../kit/feature';
 import { problem, unauthenticated } from '../../kit/problems';
 import { removeFrom } from '../../kit/removeFrom';
+import { digestOf } from '../../kit/signing';
 import { defineState, type World } from '../../kit/world';
 import { subscriptions } from '../account/plans';
 import { findAccount } from '../identity/accounts';
 import { sendMail } from '../mailbox';
 import { confirmDeletionLetter, farewellLetter } from './letters';
-import { LinkLifeMs, createDeletionLink, deletionLinks, isValidToken } from './links';
+import {
+  LinkLifeMs,
+  createDeletionLink,
+  deletionLinks,
+  hasDeletedAccount,
+  isValidToken,
+  usedLinks,
+} from './links';
 
 /** The members who wait for the support team to delete their account. */
 const supportRequests = defineState('deletionRequests', (): string[] => []);
@@ -36,6 +44,7 @@ export const accountDeletion = (forgetEverywhere: (world: World, userId: string)
           return true;
         },
         async deleteUserAccount(_, { token }, asker) {
+          if (!asker.optionalUserId && hasDeletedAccount(asker.world, token)) return true;
           const { world, userId } = asker;
           if (!isValidToken(world, userId, token)) throw problem('DeletionInvalidRequestToken');
           if (!isEligible(asker)) throw problem('NotEligibleForDeletion');
@@ -44,6 +53,7 @@ export const accountDeletion = (forgetEverywhere: (world: World, userId: string)
           removeFrom(deletionLinks(world), (link) => link.userId === userId);
           removeFrom(supportRequests(world), (id) => id === userId);
           await forgetEverywhere(world, userId);
+          usedLinks(world).push({ digest: digestOf(token), sentAt: Date.now() });
           sendMail(world, farewellLetter(account));
           return true;
         },
