@@ -1,3 +1,4 @@
+import { fetch as fetchNetworkState, type NetInfoState } from '@react-native-community/netinfo';
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { LocalStorage } from '#/foundation/storage';
@@ -37,6 +38,14 @@ test('a backend that never answers holds the screens back for some seconds only'
   const header = await start({ delayMs: 3_600_000 });
   expect(screen.queryByText('Ready')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(await header()).toBe('{}');
+});
+
+test('without internet no screen waits for the flags', async () => {
+  jest.mocked(fetchNetworkState).mockResolvedValueOnce({ isInternetReachable: false } as NetInfoState);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const header = await start({ delayMs: 3_600_000 });
+  await act(() => jest.advanceTimersByTimeAsync(100));
   expect(await header()).toBe('{}');
 });
 

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { withinTime } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
+import { isOffline } from '#/platform/network';
 import { FeatureFlagsQuery } from './featureFlags.generated';
 import { EligibleFeatureFlags, type RemoteFlag } from './flags';
 
@@ -24,12 +25,19 @@ async function fetchFlags(client: ApolloClient, storage: FlagStorage): Promise<R
   return flags;
 }
 
+/** Without a network there is nothing to wait for. */
+async function failOffline() {
+  if (await isOffline()) throw new TypeError('Network request failed');
+  return new Promise<never>(() => {});
+}
+
 async function loadFeatureFlags(client: ApolloClient, storage: FlagStorage, onLate?: OnLate) {
   const fetching = fetchFlags(client, storage);
+  const giveUp = () => {
+    throw new Error('The request timed out.');
+  };
   try {
-    return await withinTime(fetching, PatienceMs, () => {
-      throw new Error('The request timed out.');
-    });
+    return await withinTime(Promise.race([fetching, failOffline()]), PatienceMs, giveUp);
   } catch (error) {
     log.error('Failed to fetch feature flags', EventIds.FetchedFeatureFlagsFailed, error);
     const stored = await storage.getItem(UserStorageKeyNames.FeatureFlags);

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { UseIsInternetReachable } from './types';
+import type { IsOffline, UseIsInternetReachable } from './types';
 
 function subscribe(listener: () => void) {
   window.addEventListener('online', listener);
@@ -12,3 +12,5 @@ function subscribe(listener: () => void) {
 
 export const useIsInternetReachable: UseIsInternetReachable = () =>
   useSyncExternalStore(subscribe, () => navigator.onLine);
+
+export const isOffline: IsOffline = async () => !navigator.onLine;
