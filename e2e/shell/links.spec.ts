@@ -1,9 +1,9 @@
-import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
 import { mailedLink } from '../settings/steps';
-import { button, expectTitle } from '../support/steps';
-import { expect, test } from '../support/test';
+import { expectTitle } from '../support/steps';
+import { test } from '../support/test';
 import { expectDestination, returnToHomeTabs, Shown, type Destination } from './destinations';
+import { divertHistory, receiveLink } from './receiveLink';
 
 const Redirect = '/open-mobile-app-or-redirect-to-store';
 
@@ -30,29 +30,6 @@ const Links: [path: string, shown: Destination][] = [
 
 const addressOf = async (path: string, service: TestService) =>
   path.endsWith('delete-account') ? path + new URL(await mailedLink(service)).search : path;
-
-/** Runs in the page, before the navigation starts to listen. */
-const divertHistory = () =>
-  addEventListener('popstate', () => {
-    const address = sessionStorage.getItem('arrivingLink');
-    sessionStorage.removeItem('arrivingLink');
-    if (address) history.replaceState(history.state, '', address);
-  });
-
-/**
- * A browser hands no link to a running page. But a step forward to an address that the navigation hasn't seen
- * takes the road that a link takes on a phone.
- */
-async function receiveLink(page: Page, address: string) {
-  await button(page, 'Settings').click();
-  await expect(page).toHaveURL('/account/settings');
-  await page.goBack();
-  await expect(button(page, 'Close')).toBeHidden();
-  await page.evaluate((to) => {
-    sessionStorage.setItem('arrivingLink', to);
-    history.forward();
-  }, address);
-}
 
 for (const [path, shown] of Links) {
   test(`${path} starts the application on its screen`, async ({ page, service, openSignedIn }) => {

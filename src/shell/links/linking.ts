@@ -10,7 +10,7 @@ import { Config } from '#/foundation/config';
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { DevScreenName, ScreenName } from '#/foundation/navigation';
 import { getLaunchURL } from '#/platform/links';
-import { holdMailedLink } from './heldLink';
+import { getHeldPath, holdMailedLink } from './heldLink';
 
 const StoreRedirectPath = '/open-mobile-app-or-redirect-to-store';
 
@@ -123,7 +123,7 @@ export const linking: LinkingOptions<ParamListBase> = {
     }
     const state = getStateFromPath(path, options);
     const route = state && findFocusedRoute(state);
-    if (route) holdMailedLink(route);
+    if (route) holdMailedLink(path, route);
     return state;
   },
   getPathFromState(shown, options) {
@@ -131,7 +131,7 @@ export const linking: LinkingOptions<ParamListBase> = {
     const { name } = findFocusedRoute(state) ?? {};
     if (name === ScreenName.SettingsStack) return SettingsPath;
     if (name === ScreenName.Releases) return ReleasesPath;
-    if (name === ScreenName.SignIn) return '/';
+    if (name === ScreenName.SignIn) return getHeldPath() ?? '/';
     return TopTabs.find((topTab) => topTab.name === name)?.path ?? getPathFromState(state, options);
   },
   // A link returns to a screen that is open already, as `navigate` does.

@@ -29,6 +29,8 @@ export function useConfirmDeleteAccountBottomSheet({ token }: { token?: string }
   });
 
   useEffect(() => {
-    if (token) askToConfirm(token);
+    // The step that brings the link here closes, a tick later, all that lies over the screens.
+    const timer = token && setTimeout(() => askToConfirm(token));
+    return () => clearTimeout(timer || undefined);
   }, [token]);
 }
