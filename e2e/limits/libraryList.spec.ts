@@ -3,7 +3,7 @@ import { playTrack, rowOf } from '../player/player';
 import { watchRedraws } from '../support/redraws';
 import { expect, test } from '../support/test';
 import { expectWithinLimit } from './limits';
-import { askForLargePages, measureMemory, readToTheEnd } from './longLibrary';
+import { measureMemory, readToTheEnd } from './longLibrary';
 
 test('a library of 5,000 items keeps few rows in the page, also under a folder', async ({
   page,
@@ -12,7 +12,6 @@ test('a library of 5,000 items keeps few rows in the page, also under a folder',
 }) => {
   test.slow();
   service.control.addItems({ count: 5000 });
-  await askForLargePages(page);
   await openSignedIn();
   expectWithinLimit('rowsInPageOf5000', await readToTheEnd(page));
   expectWithinLimit('heapWith5000Megabytes', (await measureMemory(page)).kilobytes / 1000);

@@ -4,7 +4,7 @@ import { expect } from '@playwright/test';
 const Limits = {
   firstScriptKilobytes: 640,
   rowsInPageOf5000: 60,
-  heapWith5000Megabytes: 100,
+  heapWith5000Megabytes: 95,
   labelsRedrawnByTick: 2,
   rowsRedrawnByPlay: 2,
   rowsInPageOf10000Messages: 120,
