@@ -67,5 +67,5 @@ test('from opening the page signed in to the first library row', async ({ page, 
     downloadThroughput: -1,
     uploadThroughput: -1,
   });
-  expect((await measure(`${MobileLatencyMs} ms round trips`)).ratio).toBeLessThanOrEqual(2);
+  expect((await measure(`${MobileLatencyMs} ms round trips`)).ratio).toBeLessThanOrEqual(1.7);
 });

@@ -39,14 +39,19 @@ export const appRoute = (webDir: string): Route => ({
       deployment: localDeployment(world.origin, world.webappOrigin),
       ...settings(world).build,
     };
-    const script = `<head><script>globalThis.__TAVRO_BUILD__=${scriptJson(values)}</script>`;
+    const script = `<script>globalThis.__TAVRO_BUILD__=${scriptJson(values)}</script>`;
+    // The launch waits for this answer, which can travel while the application's script is still being read.
+    const updateCheck = `<link rel="preload" as="fetch" crossorigin href="${values.deployment.shared.updatesUrl}/latest">`;
     // A link's secret stands in the page's address, which a browser would repeat with every request.
     response.setHeader('Referrer-Policy', 'strict-origin');
     send(
       response,
       200,
       'text/html',
-      readFileSync(join(webDir, 'index.html'), 'utf8').replace('<head>', () => script),
+      readFileSync(join(webDir, 'index.html'), 'utf8').replace(
+        '<head>',
+        (head) => head + script + updateCheck,
+      ),
     );
   },
 });
