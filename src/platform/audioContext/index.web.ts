@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { files } from '#/platform/files';
+import { fileAt } from '#/platform/files';
 import { MultitrackSampleRates } from './sampleRates';
 import type { AudioContext, SoundFile, WebAudio } from './types';
 
@@ -13,18 +13,9 @@ async function readBundledFile(file: number | string) {
   return response.arrayBuffer();
 }
 
-async function readStoredFile(uri: string) {
-  const address = await files.toPlayableUri(uri);
-  try {
-    return await (await fetch(address)).arrayBuffer();
-  } finally {
-    URL.revokeObjectURL(address);
-  }
-}
-
-function bytesOf(file: SoundFile) {
+async function bytesOf(file: SoundFile) {
   if (file instanceof ArrayBuffer) return file;
-  return typeof file === 'object' ? readStoredFile(file.storedAt) : readBundledFile(file);
+  return typeof file === 'object' ? (await fileAt(file.storedAt)).arrayBuffer() : readBundledFile(file);
 }
 
 export const decodeSound: WebAudio['decodeSound'] = async (context, file) =>

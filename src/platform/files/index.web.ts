@@ -13,7 +13,8 @@ const pickedFiles = new Map<string, File>();
 
 export const rememberPickedFile = (uri: string, file: File) => void pickedFiles.set(uri, file);
 
-const read = async (uri: string) => pickedFiles.get(uri) ?? (await openFile(uri)).getFile();
+/** The file itself, for what can read one. */
+export const fileAt = async (uri: string) => pickedFiles.get(uri) ?? (await openFile(uri)).getFile();
 
 async function describe(entry: FileSystemHandle): Promise<FileEntry> {
   if (!(entry instanceof FileSystemFileHandle)) return { name: entry.name, type: 'Directory' };
@@ -26,7 +27,7 @@ export const files: Files = {
 
   async exists(uri) {
     try {
-      await read(uri);
+      await fileAt(uri);
       return true;
     } catch (error) {
       if (failedWith(error, 'NotFoundError')) return false;
@@ -73,11 +74,11 @@ export const files: Files = {
     return quota - usage;
   },
 
-  copyPicked: async (pickedUri, uri) => rememberPickedFile(uri, await read(pickedUri)),
-  toPlayableUri: async (uri) => URL.createObjectURL(await read(uri)),
+  copyPicked: async (pickedUri, uri) => rememberPickedFile(uri, await fileAt(pickedUri)),
+  toPlayableUri: async (uri) => URL.createObjectURL(await fileAt(uri)),
   // A page has one way to hand over a file, the browser's download, and sharing the file takes it.
   copyToPublicDownloads: async () => {},
   createUploadTask: (url, uri, request, onProgress) =>
-    createUpload(url, () => read(uri), request, onProgress),
+    createUpload(url, () => fileAt(uri), request, onProgress),
   createDownloadTask: createDownload,
 };
