@@ -8,7 +8,7 @@ export async function centreOf(target: Locator): Promise<Point> {
 }
 
 /** A finger that goes down at the first point and leaves at the last, as the browser gets it from a screen. */
-export async function touch(page: Page, ...path: [Point, ...Point[]]) {
+export async function touch(page: Page, ...path: Point[]) {
   const screen = await page.context().newCDPSession(page);
   for (const [step, point] of path.entries())
     await screen.send('Input.dispatchTouchEvent', {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from '../../support/steps';
 import { expect } from '../../support/test';
+import { centreOf } from '../../support/touch';
 import { dialog, test, trigger } from './gallery';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
@@ -32,6 +33,20 @@ for (const name of ['stacked', 'blocked']) {
     await expect(dialog(page, name)).toBeInViewport();
   });
 }
+
+test('letting go of a menu that was dragged by a row does not press that row', async ({ page }) => {
+  await button(page, 'Open menu').click();
+  const row = button(dialog(page, 'Actions'), 'Delete');
+  await row.hover();
+  const { x, y } = await centreOf(row);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 15, { steps: 5 });
+  await page.mouse.up();
+  await expect(dialog(page, 'Actions')).toBeInViewport({ ratio: 0.5 });
+  await row.click();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(dialog(page, 'Confirm')).toBeVisible();
+});
 
 test('a blocked sheet does not follow a drag', async ({ page }) => {
   const y = await openAndGrab(page, 'blocked');

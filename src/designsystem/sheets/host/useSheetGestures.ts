@@ -4,6 +4,8 @@ import {
   type GestureEventHandlerCallbackType as Handler,
   type GestureEventsHandlersHookType,
 } from '@gorhom/bottom-sheet';
+import { scheduleOnRN } from 'react-native-worklets';
+import { swallowClickAfterDrag } from '#/platform/dragClick';
 
 /**
  * A sheet follows no finger while it is blocked or being dismissed.
@@ -19,11 +21,16 @@ export const useSheetGestures: GestureEventsHandlersHookType = () => {
       if (isAllowed && !animatedAnimationState.get().isForcedClosing) handler(source, event);
     };
   }
+  const end = guarded(handleOnEnd, true);
   return {
     handleOnStart: guarded(handleOnStart, enablePanDownToClose),
     handleOnChange: guarded(handleOnChange, enablePanDownToClose),
     // One that was blocked halfway through a drag still returns to its place.
-    handleOnEnd: guarded(handleOnEnd, true),
+    handleOnEnd(source, event) {
+      'worklet';
+      scheduleOnRN(swallowClickAfterDrag);
+      end(source, event);
+    },
     handleOnFinalize,
   };
 };
