@@ -4,6 +4,7 @@ import { expectSilence, expectToHear } from '../support/ear';
 import { installProbe } from '../support/probe';
 import { button } from '../support/steps';
 import { expect, test } from '../support/test';
+import { centreOf, touch } from '../support/touch';
 import {
   drag,
   openProject,
@@ -52,6 +53,28 @@ test('the stems stay in step through seeks and mutes, and the playhead is where 
   expect(Math.abs((await xOf(page, page.getByTestId('playhead'))) / PixelsPerSecond - pausedAt)).toBeLessThan(
     0.06,
   );
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a fader follows a tap and a sideways drag, and leaves one up or down to the list', async ({
+    page,
+    openSignedIn,
+  }) => {
+    await openSignedIn();
+    await openProject(page, 'Night Drive');
+    const { gain } = track(page, 'Vocals');
+    const from = await centreOf(gain);
+    await touch(page, from, { x: from.x, y: from.y - 20 }, { x: from.x + 5, y: from.y - 60 });
+    await expect(gain).toHaveAttribute('aria-valuenow', '100');
+
+    const { x, y } = await centreOf(gain);
+    await touch(page, { x, y });
+    await expect(gain).toHaveAttribute('aria-valuenow', '50');
+    await touch(page, ...[0, 15, 50, 100, 200].map((moved) => ({ x: x + moved, y })));
+    await expect(gain).toHaveAttribute('aria-valuenow', '100');
+  });
 });
 
 test('mute, solo and gain glide to their level within 20 ms, without a click', async ({

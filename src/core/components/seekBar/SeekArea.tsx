@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import type { ViewProps } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedProps, useDerivedValue, type DerivedValue } from 'react-native-reanimated';
 import { toFraction } from '#/designsystem';
 import { sliderStepProps, sliderValueProps } from '#/platform/slider';
@@ -29,7 +30,7 @@ export function SeekArea({
   style,
   ...view
 }: Props) {
-  const responder = useHorizontalTouch(touch, isDisabled);
+  const gesture = useHorizontalTouch(touch, isDisabled);
   const step = (direction: number) => {
     if (isDisabled || !durationSeconds) return;
     onStep(progress.get() + (direction * StepSeconds) / durationSeconds);
@@ -45,15 +46,18 @@ export function SeekArea({
   );
 
   return (
-    <Animated.View
-      {...view}
-      {...sliderStepProps(step)}
-      role="slider"
-      aria-label="Playback position"
-      aria-disabled={isDisabled}
-      animatedProps={value}
-      style={[style, { cursor: isDisabled ? 'auto' : 'pointer' }]}
-      {...responder}
-    />
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <Animated.View
+        collapsable={false}
+        pointerEvents="box-only"
+        {...view}
+        {...sliderStepProps(step)}
+        role="slider"
+        aria-label="Playback position"
+        aria-disabled={isDisabled}
+        animatedProps={value}
+        style={[style, { cursor: isDisabled ? 'auto' : 'pointer' }]}
+      />
+    </GestureDetector>
   );
 }

@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { toFraction, useComponentSize } from '#/designsystem';
 import { sliderStepProps, sliderValueProps } from '#/platform/slider';
 import { useHorizontalTouch } from './useHorizontalTouch';
@@ -30,25 +32,38 @@ export function Slider({ value, onValueChange, color, trackColor, thumbSize, sty
     if (width > thumbSize) change((x - thumbSize / 2) / (width - thumbSize));
   }
   const step = (direction: number) => change(Math.round(value * StepsByKey + direction) / StepsByKey);
-  const responder = useHorizontalTouch({ onStart: moveTo, onMove: moveTo, onEnd: moveTo, onCancel() {} });
+  const valueBefore = useRef(value);
+  const gesture = useHorizontalTouch({
+    onStart(x) {
+      valueBefore.current = value;
+      moveTo(x);
+    },
+    onMove: moveTo,
+    onEnd: moveTo,
+    // The list has taken the finger after all.
+    onCancel: () => change(valueBefore.current),
+  });
 
   const percent = Math.round(value * 100);
   const thumb = { width: thumbSize, height: thumbSize, borderRadius: thumbSize, marginLeft: -thumbSize / 2 };
   return (
-    <View
-      role="slider"
-      {...rest}
-      {...sliderValueProps({ now: percent, max: 100, text: `${percent}%` })}
-      {...sliderStepProps(step)}
-      {...responder}
-      onLayout={onLayout}
-      style={[styles.area, { paddingHorizontal: thumbSize / 2 }, style]}
-    >
-      <View style={[styles.track, { backgroundColor: trackColor }]}>
-        <View style={[styles.fill, { width: `${value * 100}%`, backgroundColor: color }]} />
-        <View style={[thumb, { backgroundColor: color, flexShrink: 0, marginRight: -thumbSize / 2 }]} />
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <View
+        collapsable={false}
+        pointerEvents="box-only"
+        role="slider"
+        {...rest}
+        {...sliderValueProps({ now: percent, max: 100, text: `${percent}%` })}
+        {...sliderStepProps(step)}
+        onLayout={onLayout}
+        style={[styles.area, { paddingHorizontal: thumbSize / 2 }, style]}
+      >
+        <View style={[styles.track, { backgroundColor: trackColor }]}>
+          <View style={[styles.fill, { width: `${value * 100}%`, backgroundColor: color }]} />
+          <View style={[thumb, { backgroundColor: color, flexShrink: 0, marginRight: -thumbSize / 2 }]} />
+        </View>
       </View>
-    </View>
+    </GestureDetector>
   );
 }
 

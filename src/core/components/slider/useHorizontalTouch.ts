@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
 
 /** Each gets the horizontal position in the view, which lies outside it when the finger does. */
 export type HorizontalTouchHandlers = Record<
@@ -7,26 +6,30 @@ export type HorizontalTouchHandlers = Record<
   (x: number) => void
 >;
 
-/** The props of a view that follows a finger or the mouse from the moment it comes down. */
+const DecidesAfter = 10;
+/** A finger may rest on a slider before it leaves. */
+const LongestTapMs = 60_000;
+
+/** A gesture for a tap and for a sideways drag. One up or down belongs to the list around the view. */
 export function useHorizontalTouch(touch: HorizontalTouchHandlers, isDisabled = false) {
-  // Once the finger has left the view, Android measures `locationX` from whichever view lies under it.
-  const pointer = useRef({ pageLeft: 0, x: 0 });
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    pointer.current.x = nativeEvent.pageX - pointer.current.pageLeft;
-    return pointer.current.x;
-  };
-  return {
-    pointerEvents: 'box-only',
-    onStartShouldSetResponder: () => !isDisabled,
-    onResponderTerminationRequest: () => false,
-    onResponderGrant(event) {
-      pointer.current.pageLeft = event.nativeEvent.pageX - event.nativeEvent.locationX;
-      touch.onStart(follow(event));
-      // Keeps an Android scroll view around it from taking the drag away.
-      return true;
-    },
-    onResponderMove: (event) => touch.onMove(follow(event)),
-    onResponderRelease: (event) => touch.onEnd(follow(event)),
-    onResponderTerminate: () => touch.onCancel(pointer.current.x),
-  } satisfies ViewProps;
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .enabled(!isDisabled)
+    .activeOffsetX([-DecidesAfter, DecidesAfter])
+    .failOffsetY([-DecidesAfter, DecidesAfter])
+    .onStart(({ x }) => touch.onStart(x))
+    .onUpdate(({ x }) => touch.onMove(x))
+    .onEnd(({ x }, isReleased) => (isReleased ? touch.onEnd(x) : touch.onCancel(x)));
+
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .enabled(!isDisabled)
+    .maxDuration(LongestTapMs)
+    .maxDeltaY(DecidesAfter)
+    .onEnd(({ x }, isTap) => {
+      if (!isTap) return;
+      touch.onStart(x);
+      touch.onEnd(x);
+    });
+  return Gesture.Race(drag, tap);
 }
