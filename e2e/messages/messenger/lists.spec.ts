@@ -94,7 +94,7 @@ test('a search always ends, keeps the cursor and stays on its own tab', async ({
   await expect(row(page, 'Demo Band')).toBeVisible();
 });
 
-test('a new member joins a recommended channel, and leaves it again', async ({
+test('a new member joins a recommended channel, leaves it, and the way back doesn’t join it again', async ({
   page,
   service,
   openSignedIn,
@@ -114,14 +114,22 @@ test('a new member joins a recommended channel, and leaves it again', async ({
   await expect(recommended).toBeHidden();
   await expect(shownText(page, 'RECOMMENDATIONS')).toHaveCount(1);
 
+  async function leave() {
+    await button(page, 'More actions').click();
+    await button(page, 'Leave').click();
+    await button(page.getByRole('dialog', { name: 'Confirm' }), 'Leave').click();
+    await expect(shownText(page, 'Pretty quiet in here')).toBeVisible();
+  }
   await row(page, 'Beat Makers').click();
-  await button(page, 'More actions').click();
-  await button(page, 'Leave').click();
-  await button(page.getByRole('dialog', { name: 'Confirm' }), 'Leave').click();
+  await leave();
   await expect(toast(page, 'You have left the channel')).toBeVisible();
-  await expect(shownText(page, 'Pretty quiet in here')).toBeVisible();
-  await expect(recommended).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(1);
+
+  await recommended.click();
+  await button(page, 'Join channel').click();
+  await leave();
+  await page.goForward();
+  await expect(shownText(page, 'You’re not a member of this channel.')).toBeVisible();
 });
 
 test('every tab survives a reload', async ({ page, openSignedIn }) => {

@@ -18,8 +18,8 @@ import { HeaderTitle } from './HeaderTitle';
 import { MessagesChannelContent } from './MessagesChannelContent';
 import { useMessagesChannelScreen } from './useMessagesChannelScreen';
 
-export function MessagesChannelScreen({ route }: ScreenProps<typeof ScreenName.MessagesChannel>) {
-  const { channel, isClosed, isOnItsWayOut, hasFailed, retry } = useMessagesChannelScreen(route.params);
+export function MessagesChannelScreen(props: ScreenProps<typeof ScreenName.MessagesChannel>) {
+  const { channel, isClosed, isOnItsWayOut, hasFailed, retry } = useMessagesChannelScreen(props);
   if (isClosed && isOnItsWayOut) return null;
   if (isClosed)
     return (

@@ -25,7 +25,7 @@ function leaveForMessenger() {
   navigate(ScreenName.Home, { screen: ScreenName.Messages });
 }
 
-/** Finds and watches the route's channel while the screen is in front. Watching a community channel joins it. */
+/** Finds and watches the route's channel while the screen is in front. */
 export function useRouteChannel({
   channelId,
   channelType,
@@ -45,7 +45,7 @@ export function useRouteChannel({
       (found) => {
         if (!isWanted) return;
         if (!found) return leaveForMessenger();
-        found.watch().catch((error: unknown) => {
+        found.watch({ isJoining: isUserJoiningCommunityChannel }).catch((error: unknown) => {
           logFailure(error);
           // After any other failure the client goes on trying.
           if (isFinalRefusal(error)) setIsClosed(true);

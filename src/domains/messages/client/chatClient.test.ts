@@ -160,9 +160,10 @@ describe('the line', () => {
     expect(band.state.timeline.isLoaded).toBe(true);
   });
 
-  test('catching up doesn’t join a community again that was left meanwhile, and forgets its messages', async () => {
+  test('only who means to joins a community, not who opens it or catches up', async () => {
     const community = client.channel('project', 'beat-makers');
-    await community.watch();
+    await expect(community.watch()).rejects.toThrow();
+    await community.watch({ isJoining: true });
     expect(community.state.members).toHaveProperty(Alex);
     control.dropSockets();
     control.setChannelRole({ channelId: 'beat-makers', userId: Alex, role: null });

@@ -81,8 +81,8 @@ export interface Channel {
   /** Handlers run when the state has taken the event in. */
   on(type: ChatEventType, handler: EventHandler): Unsubscribe;
 
-  /** Loads the newest messages and keeps them current; after a network failure it goes on trying. Joins a community channel. */
-  watch(): Promise<void>;
+  /** Loads the newest messages and keeps them current; after a network failure it goes on trying. */
+  watch(options?: { /** Makes the member one of a community channel. */ isJoining?: boolean }): Promise<void>;
   watchThread(parentId: string): Promise<void>;
   /** One more page of the channel, or of a thread. Calls that overlap share a request. */
   loadOlderMessages(parentId?: string): Promise<void>;

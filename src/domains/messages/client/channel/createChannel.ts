@@ -53,8 +53,8 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
       session.listen((event) => {
         if (event.type === eventType && (!event.cid || event.cid === cid)) handler(event);
       }),
-    watch: () => loading.watch(),
-    watchThread: loading.watch,
+    watch: ({ isJoining } = {}) => loading.watch(undefined, isJoining),
+    watchThread: (parentId) => loading.watch(parentId),
     loadOlderMessages: loading.loadOlderMessages,
     queryMembers: async (filter, options) =>
       (await session.request<{ members: ChannelMember[] }>('GET', '/members', { cid, filter, ...options }))

@@ -11,7 +11,7 @@ export function createLoading({ session, path, state, dispatch }: ChannelScope) 
   /** The threads that are kept current; `undefined` is the channel itself. */
   const watched = new Set<string | undefined>();
   const loadingOlder = new Map<string | undefined, Promise<void>>();
-  /** Only opening a community channel joins it: catching up must not undo a leave. */
+  /** Until the answer: catching up must not undo a leave. */
   let mayJoin = false;
 
   async function load(parentId: string | undefined, rangeNow: () => PageRange) {
@@ -51,10 +51,10 @@ export function createLoading({ session, path, state, dispatch }: ChannelScope) 
 
   const keepLoading = (parentId: string | undefined) => void session.keepTrying(() => refresh(parentId));
 
-  async function watch(parentId?: string) {
+  async function watch(parentId?: string, isJoining = false) {
     if (watched.has(parentId) && timelineOf(state(), parentId).isLoaded) return;
     watched.add(parentId);
-    mayJoin ||= !parentId;
+    mayJoin ||= isJoining;
     try {
       await loadNewest(parentId);
     } catch (error) {
