@@ -1,4 +1,6 @@
 import { act, fireEvent, renderAsync, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PanGesture } from 'react-native-gesture-handler';
+import { getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { makeMutable } from 'react-native-reanimated';
 import { notificationStore } from '#/designsystem';
 import { OriginalMasterWaveformRender, SeekProgressBar, useFetchWaveform } from '.';
@@ -7,11 +9,15 @@ const slider = () => screen.getByRole('slider');
 const layOut = () =>
   act(async () => fireEvent(slider(), 'layout', { nativeEvent: { layout: { width: 200, height: 50 } } }));
 
-/** The view begins 30 points from the left edge of the page. */
-const touch = (phase: 'Grant' | 'Move' | 'Release' | 'Terminate', x: number) =>
-  fireEvent(slider(), `responder${phase}`, {
-    nativeEvent: { pageX: x + 30, locationX: phase === 'Grant' ? x : 0 },
+function touch(phase: 'Start' | 'Move' | 'Release' | 'Terminate', x: number) {
+  const { handlers } = getByGestureTestId('sideways drag') as PanGesture;
+  const event = { x } as Parameters<NonNullable<typeof handlers.onStart>>[0];
+  act(() => {
+    if (phase === 'Start') handlers.onStart?.(event);
+    else if (phase === 'Move') handlers.onUpdate?.(event);
+    else handlers.onEnd?.(event, phase === 'Release');
   });
+}
 
 describe('the seek bar', () => {
   async function renderBar(isDisabled = false) {
@@ -32,7 +38,7 @@ describe('the seek bar', () => {
   test('follows the finger while it is inside, and reports where it left', async () => {
     const onPress = await renderBar();
     await screen.findByText('0:15');
-    touch('Grant', 100);
+    touch('Start', 100);
     touch('Move', 40);
     touch('Move', -10);
     await screen.findByText('0:06');
@@ -75,7 +81,7 @@ describe('the two-layer waveform', () => {
     async (ending) => {
       const calls = await renderWaveform(120);
       await layOut();
-      touch('Grant', 100);
+      touch('Start', 100);
       touch('Move', 101);
       touch('Move', 150);
       touch(ending, 150);

@@ -13,6 +13,7 @@ const LongestTapMs = 60_000;
 /** A gesture for a tap and for a sideways drag. One up or down belongs to the list around the view. */
 export function useHorizontalTouch(touch: HorizontalTouchHandlers, isDisabled = false) {
   const drag = Gesture.Pan()
+    .withTestId('sideways drag')
     .runOnJS(true)
     .enabled(!isDisabled)
     .activeOffsetX([-DecidesAfter, DecidesAfter])
