@@ -50,7 +50,7 @@ export function localDeployment(origin: string, webappOrigin: string): Deploymen
       analyticsEventsUrl: `${origin}/analytics/batch`,
       analyticsSettingsUrl: `${origin}/analytics/settings`,
       chatApiUrl: `${origin}/chat`,
-      browserPushUrl: `${webappOrigin}/push`,
+      browserPushUrl: `${origin}/push`,
       updatesUrl: `${origin}/updates`,
       updatesDashboardBaseUrl: `${origin}/dashboard`,
     },

@@ -16,9 +16,9 @@ export function startUp() {
   hardwareBack.setFallback(
     () => navigationRef.isReady() && navigationRef.canGoBack() && navigationRef.goBack(),
   );
-  initPushService(handlePushNotificationData);
   const analytics = initAnalytics();
   const authService = initAuthService(analytics);
+  initPushService(handlePushNotificationData, () => authService.getAccessToken());
   getOrCreateAssetManager();
   registerDeveloperScreens(DeveloperScreens);
   return { analytics, authService };

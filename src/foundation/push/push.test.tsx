@@ -39,8 +39,8 @@ test('an unknown kind and a session that is no web address are refused', async (
 
 test('the first handler stays, and gets only the taps that carry data', () => {
   const [first, second] = [jest.fn(async () => {}), jest.fn(async () => {})];
-  initPushService(first);
-  initPushService(second);
+  initPushService(first, async () => '');
+  initPushService(second, async () => '');
   for (const [tap] of client.onTap.mock.calls) {
     tap({ body: '' });
     tap({ body: '', additionalData: { kind: 'Foo' } });

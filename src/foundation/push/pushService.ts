@@ -19,10 +19,13 @@ let isInitialized = false;
 
 const announce = (data: PushData = {}) => appEvents.emit(TavroInternalEvent.General.HasReceivedPush, data);
 
-export function initPushService(handleData: (data: PushData) => Promise<void>) {
+export function initPushService(
+  handleData: (data: PushData) => Promise<void>,
+  getAccessToken: () => Promise<string>,
+) {
   if (isInitialized) return;
   isInitialized = true;
-  pushClient.initialize(Config.oneSignalAppId);
+  pushClient.initialize(Config.oneSignalAppId, getAccessToken);
 
   pushClient.onForeground((notification, show) => {
     log.debug(

@@ -7,9 +7,11 @@ type Delivery = PushNotification & { startsApp?: boolean };
 
 const UserKey = 'Push_UserId';
 const StartUpTapKey = 'Push_StartUpTap';
+const RetryMs = 1000;
 const { browserPushUrl } = buildInfo.deployment.shared;
 
-let stream: EventSource | undefined;
+let stream: WebSocket | undefined;
+let getAccessToken: Parameters<PushClient['initialize']>[1] = async () => '';
 let foregroundListener: Parameters<PushClient['onForeground']>[0] = (_, show) => show();
 let tapListener: Parameters<PushClient['onTap']>[0] = () => {};
 
@@ -21,20 +23,32 @@ function tap({ startsApp, ...notification }: Delivery) {
 
 function listen() {
   stream?.close();
-  const userId = sessionStorage.getItem(UserKey);
-  if (!userId) return;
-  stream = new EventSource(`${browserPushUrl}/stream?userId=${encodeURIComponent(userId)}`);
-  stream.onmessage = ({ data }: MessageEvent<string>) => {
+  stream = undefined;
+  if (!sessionStorage.getItem(UserKey)) return;
+  const own = new WebSocket(`${browserPushUrl.replace(/^http/, 'ws')}/stream`);
+  stream = own;
+  const retry = () => own === stream && listen();
+  own.onopen = () =>
+    getAccessToken().then(
+      (token) => own.send(token),
+      () => own.close(),
+    );
+  own.onmessage = ({ data }: MessageEvent<string>) => {
+    if (own !== stream) return;
     const delivery = JSON.parse(data) as Delivery;
     foregroundListener(delivery, () => showBanner(delivery, () => tap(delivery)));
   };
+  own.onclose = () => setTimeout(retry, RetryMs);
 }
 
 const tell = (call: object) =>
   fetch(`${browserPushUrl}/calls`, { method: 'POST', body: JSON.stringify(call) });
 
 export const pushClient: PushClient = {
-  initialize: listen,
+  initialize(_, getToken) {
+    getAccessToken = getToken;
+    listen();
+  },
   onForeground: (listener) => void (foregroundListener = listener),
   onTap(listener) {
     tapListener = listener;

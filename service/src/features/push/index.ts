@@ -1,8 +1,9 @@
-import type { ServerResponse } from 'node:http';
+import type { WebSocket } from 'ws';
 import type { Exchange, Feature } from '../../kit/feature';
 import { readJson, sendJson } from '../../kit/http';
 import { inbox, receive } from '../../kit/inbox';
 import { defineMemory, type World } from '../../kit/world';
+import { userIdOf } from '../identity/tokens';
 
 export type Push = {
   userId: string;
@@ -16,7 +17,7 @@ export type Push = {
 };
 
 /** The devices that listen, each with the user it is bound to. */
-const devices = defineMemory(() => new Map<ServerResponse, string | null>());
+const devices = defineMemory(() => new Map<WebSocket, string>());
 
 const devicesOf = (world: World, userId: string) =>
   [...devices(world)].filter(([, boundTo]) => boundTo === userId).map(([device]) => device);
@@ -25,17 +26,19 @@ const devicesOf = (world: World, userId: string) =>
 export function sendPush(world: World, { userId, kind, payload, body = kind ?? '', ...rest }: Push) {
   const notification = { ...rest, body, additionalData: kind ? { kind, payload } : undefined };
   const reached = devicesOf(world, userId);
-  const line = `data: ${JSON.stringify(notification)}\n\n`;
-  world.tellWhenSaved(() => reached.forEach((device) => device.write(line)));
+  const text = JSON.stringify(notification);
+  world.tellWhenSaved(() => reached.forEach((device) => device.send(text)));
   return reached.length;
 }
 
-function openStream({ world, response, url }: Exchange) {
-  response
-    .writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' })
-    .flushHeaders();
-  devices(world).set(response, url.searchParams.get('userId'));
-  response.on('close', () => devices(world).delete(response));
+/** The member's access token comes as the first message, so that it stands in no address. */
+function bindDevice(world: World, device: WebSocket) {
+  device.once('message', (token: Buffer) => {
+    const userId = userIdOf(world, token.toString());
+    if (userId) devices(world).set(device, userId);
+    else device.close();
+  });
+  device.on('close', () => devices(world).delete(device));
 }
 
 async function keepCall({ world, request, response }: Exchange) {
@@ -44,11 +47,8 @@ async function keepCall({ world, request, response }: Exchange) {
 }
 
 export const push = {
-  // A browser allows six connections to an origin, and each tab holds one for its stream: not the backend's.
-  webappRoutes: [
-    { name: 'pushStream', method: 'GET', path: '/push/stream', handle: openStream },
-    { name: 'pushCall', method: 'POST', path: '/push/calls', handle: keepCall },
-  ],
+  routes: [{ name: 'pushCall', method: 'POST', path: '/push/calls', changesNothing: true, handle: keepCall }],
+  sockets: [{ path: '/push/stream', handle: bindDevice }],
   controls: {
     sendPush,
     pushDevices: (world, { userId }: { userId: string }) => devicesOf(world, userId).length,
