@@ -74,6 +74,8 @@ test('a private token lets in its invitee, to its project, once', async () => {
 
   await as(Robin).ask(accept('Email', first));
   expect(roleOf(Robin)).toBe('member');
+  // The mail and the notification lead to the same place, also for who has followed the other one.
+  expect(await as(Robin).refusalOf(accept('Email', first))).toBeUndefined();
   scene.control.setChannelRole({ channelId: 'demo-band', userId: Robin, role: null });
   for (const token of [first, second])
     expect(await as(Robin).refusalOf(accept('Email', token))).toBe('ShareableLinkNotFound');

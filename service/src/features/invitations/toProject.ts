@@ -73,7 +73,7 @@ export function inviteProjectMembers(
   return result;
 }
 
-/** A wrong token, a used one and somebody else's all get the same answer. */
+/** To who isn't in yet, a wrong token, a used one and somebody else's all get the same answer. */
 export function acceptProjectInvitation(
   { world, userId }: Asker,
   { projectId, token }: { projectId: string; token: string },
@@ -85,9 +85,11 @@ export function acceptProjectInvitation(
     (each) => isOfKind(each) && each.digest === digestOf(token),
   );
   const project = findProject(world, projectId);
-  if (!invitation || !project) throw problem('ShareableLinkNotFound');
+  // The mail and the notification share a token, and whoever has followed one may follow the other.
+  if (!project || !(invitation || roleInProject(world, project, userId)))
+    throw problem('ShareableLinkNotFound');
 
   if (kind === 'private') removeFrom(projectInvitations(world), isOfKind);
-  joinProject(world, project, userId, invitation.role);
+  if (invitation) joinProject(world, project, userId, invitation.role);
   return true;
 }
