@@ -8,7 +8,7 @@ import { userIdOf } from './features/identity/tokens';
 import { answerOnce } from './kit/answerOnce';
 import { answerTransportFault, breakConnection, graphqlFaultResult, takeFault } from './kit/faults';
 import type { Context, Exchange, Feature, Route } from './kit/feature';
-import { readJson, sendJson } from './kit/http';
+import { HttpError, readJson, sendJson } from './kit/http';
 import { receive, type ReceivedRequest } from './kit/inbox';
 import { unauthenticated } from './kit/problems';
 import type { serveSockets } from './kit/sockets';
@@ -51,8 +51,15 @@ export async function runOperation(context: Context, operation: Operation, corre
   }
 }
 
+function requireOperation(body: Operation | null) {
+  const { query, operationName = null, variables = null } = body ?? {};
+  if (typeof query !== 'string' || typeof variables !== 'object' || typeof (operationName ?? '') !== 'string')
+    throw new HttpError(400, 'The body is no GraphQL operation.');
+  return body!;
+}
+
 async function answerOperation({ world, request, response, url }: Exchange) {
-  const operation = await readJson<Operation>(request);
+  const operation = requireOperation(await readJson(request));
   const name = operation.operationName ?? '';
   const entry: ReceivedRequest = {
     name,

@@ -43,9 +43,9 @@ function stop(server: Server) {
 async function serve({ dataDir, port = 0, webappPort = 0, webDir }: Options) {
   const world = new World(dataDir);
   const routes = [graphqlRoute, controlRoute, ...features.flatMap((feature) => feature.routes ?? [])];
-  // An upload of 500 MB may take longer than the five minutes that Node allows a request.
+  // An upload of 500 MB may take longer than the five minutes that Node allows a request. Its head comes at once.
   const server = createServer(
-    { requestTimeout: 0 },
+    { requestTimeout: 0, headersTimeout: 60_000 },
     createRouter(world, webDir ? [...routes, appRoute(webDir)] : routes),
   );
   server.on('upgrade', (request, socket) => namesThisMachine(request) || socket.destroy());

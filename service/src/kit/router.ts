@@ -3,6 +3,7 @@ import { answerTransportFault, takeFault } from './faults';
 import type { Route } from './feature';
 import { HttpError, send } from './http';
 import { receive, type ReceivedRequest } from './inbox';
+import { settings } from './settings';
 import type { World } from './world';
 
 /** These keep their own books, or none. */
@@ -44,6 +45,14 @@ function holdAnswerUntilSaved(world: World, response: ServerResponse, mayChange:
   };
 }
 
+/** A time limit for the whole request would cut off a large upload on a slow line. */
+function endWhenSilent(world: World, request: IncomingMessage, response: ServerResponse) {
+  response.setTimeout(settings(world).silenceSeconds * 1000, () => request.complete || request.destroy());
+}
+
+/** Only what somebody has sent, a query or a body, can be nested so deeply. */
+const isTooDeep = (error: unknown) => error instanceof RangeError && error.message.includes('call stack');
+
 async function dispatch(world: World, routes: Route[], request: IncomingMessage, response: ServerResponse) {
   const url = new URL(`http://${request.headers.host}${request.url}`);
   const route = routes.find(
@@ -65,10 +74,12 @@ async function dispatch(world: World, routes: Route[], request: IncomingMessage,
 export const createRouter =
   (world: World, routes: Route[]) => (request: IncomingMessage, response: ServerResponse) => {
     if (!namesThisMachine(request)) return send(response, 421, 'text/plain', 'Ask for localhost.');
+    endWhenSilent(world, request, response);
     allowLocalOrigins(request, response);
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 
-    dispatch(world, routes, request, response).catch((error: unknown) => {
+    dispatch(world, routes, request, response).catch((reason: unknown) => {
+      const error = isTooDeep(reason) ? new HttpError(400, 'The body is nested too deeply.') : reason;
       // A player that seeks and an upload that is cancelled both just hang up.
       // A request that a failed pipeline has destroyed has no socket any more.
       if (response.headersSent || !request.socket || request.socket.destroyed) return void response.destroy();

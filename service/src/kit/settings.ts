@@ -6,6 +6,8 @@ export const settings = defineMemory(() => ({
   pace: 1,
   tokenLifeSeconds: 3600,
   addressLifeSeconds: 6 * 3600,
+  /** How long a request may stand still before all of it has arrived. */
+  silenceSeconds: 120,
   /** Laid over the build's values in the served page, such as `isDevBuild`. */
   build: {} as Record<string, unknown>,
 }));
