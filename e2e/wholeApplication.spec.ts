@@ -11,7 +11,7 @@ import { shownPosition } from './player/player';
 import { closeEditor, openProject, track } from './studio/editor';
 import { expectSilence, expectToHear } from './support/ear';
 import { storedFiles, storedValues } from './support/leftovers';
-import { button, choose, closeToasts, entry, expectTitle, shownText } from './support/steps';
+import { button, closeToasts, entry, expectTitle, shownText } from './support/steps';
 import { Alex, expect, Robin, test } from './support/test';
 import { aWavFile, UploadedTrackNumber } from './support/transfers';
 
@@ -37,14 +37,17 @@ test('a new member takes a song from the upload to the stores, and leaves nothin
   await test.step('Robin signs up and uploads a track', async () => {
     await page.goto('/');
     await continueAs(page, 'Robin Hale', 'Sign up');
+    control.holdProcessing({ step: 'Preview' });
     const picker = page.waitForEvent('filechooser');
     await button(page, 'Upload your own track').click();
     await (await picker).setFiles(aWavFile(service, `${Song}.wav`));
-    await expect(row(page, Song)).toContainText('PREVIEW READY', WhileTheServiceWorks);
   });
 
-  await test.step('masters it', async () => {
-    await choose(page, Song, 'Master preview');
+  await test.step('masters it, as its preview opens by itself', async () => {
+    await expect(page.getByRole('heading', { name: 'Preparing master preview' })).toBeVisible(
+      WhileTheServiceWorks,
+    );
+    control.releaseProcessing();
     await button(page, 'Create master').click(WhileTheServiceWorks);
     await format(page, 'MP3').click();
     await button(page, 'Continue').click();
