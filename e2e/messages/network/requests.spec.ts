@@ -2,6 +2,7 @@ import { localDeployment } from '../../../service/src/deployment';
 import { outwait } from '../../support/outwait';
 import { choose, shownText } from '../../support/steps';
 import { Alex, Cleo, Dan, expect, test } from '../../support/test';
+import { attachFile } from '../chat/writing';
 import {
   chips,
   composer,
@@ -122,6 +123,39 @@ test('a track from the library goes to a stranger with the request, also at the 
     { text: 'Alex Rivers wants to share a track with you' },
     { attachments: [{ assetId: 'morning', state: 'Available' }] },
   ]);
+});
+
+test('whoever has asked meanwhile gets a message with its file, not a request', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn(NewMessage);
+  await pickStranger(page, 'Cleo');
+  await expect(composer(page)).toBeVisible();
+  const request = `userId: "${Alex}", message: "Hi", gRecaptchaResponse: "${service.control.captchaToken()}"`;
+  await service.control.actAs({ userId: Cleo, query: `mutation { requestConnection(${request}) }` });
+  await press(page, 'Accept');
+  await attachFile(page, 'service/src/features/chatAssets/samples/cover.jpg');
+  await composer(page).fill('Our cover');
+  await press(page, 'Send');
+  await expect(shownText(page, 'Our cover')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'cover.jpg' })).toBeVisible();
+  expect(service.control.requests({ name: 'captcha' })).toEqual([]);
+});
+
+test('a request sent from the profile closes the composer in which its member was picked', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn(NewMessage);
+  await pickStranger(page, 'Cleo');
+  await expect(composer(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Profile of Cleo Marsh' }).click();
+  await press(page, 'Connect');
+  await expect(shownText(page, Waiting)).toBeVisible();
+  await press(page, 'Back');
+  await expect(composer(page)).toBeHidden();
 });
 
 test('the page that a phone loads as its captcha hands over a token, for our key only', async ({

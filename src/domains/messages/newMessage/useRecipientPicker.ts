@@ -5,7 +5,7 @@ import { usePeopleSearch } from '../contacts/usePeopleSearch';
 import { MessagesInternalEvent } from '../constants';
 import { OwnChannelContext, useChatStore, useRemoveImportedAssetsOnBackButtonPress } from '../openChannel';
 import { useResetOrLoadConnectedChannel } from './useResetOrLoadConnectedChannel';
-import { hasSelectedUserNotInConnectedState, useSelectedUsers } from './useSelectedUsers';
+import { useSelectedUsers } from './useSelectedUsers';
 import { useSendConnectionRequest } from './useSendConnectionRequest';
 
 /** Somebody who is invited to a project is invited from its channel. */
@@ -21,7 +21,7 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
   useRemoveImportedAssetsOnBackButtonPress();
   const { channel, isLoadingChannel } = useResetOrLoadConnectedChannel(selectedUsers, isInvitingToProject);
   const isRequestingConnection = useChatStore((state) => state.isRequestingConnection);
-  const sendConnectionRequest = useSendConnectionRequest(selectedUsers[0]?.userId);
+  const handleSendMessage = useSendConnectionRequest(selectedUsers[0]?.userId, channel);
 
   function onSelectNewContact(contact: Contact) {
     search.clearSearchValue();
@@ -48,7 +48,7 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
     maxCountSelectedUser,
     channel,
     isLoading: isLoadingChannel || isRequestingConnection,
-    handleSendMessage: hasSelectedUserNotInConnectedState(selectedUsers) ? sendConnectionRequest : undefined,
+    handleSendMessage,
     onSelectNewContact,
     onRemoveSelectedUser,
   };
