@@ -39,7 +39,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
     shouldShowExpandedMessageInput: isExpanded,
     isUserEditingMessage,
     textInputRef,
-    onTouchEnd,
+    onFocus,
   } = useExpandedMessageInput();
   const { placeholder: usualPlaceholder, placeholderTextColor } = useInputPlaceholder();
   const placeholder = additionalTextInputProps?.placeholder || usualPlaceholder;
@@ -62,7 +62,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
       <View style={styles.bar}>
         <View style={styles.row}>
           {!isExpanded && attachButton}
-          <View style={styles.fieldPlace} onTouchEnd={onTouchEnd}>
+          <View style={styles.fieldPlace}>
             <GrowingTextInput
               ref={textInputRef}
               isCompact={!isExpanded}
@@ -70,7 +70,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
               {...field}
               placeholder={placeholder}
               placeholderTextColor={placeholderTextColor}
-              onFocus={onTouchEnd}
+              onFocus={onFocus}
             />
           </View>
         </View>

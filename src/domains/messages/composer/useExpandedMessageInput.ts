@@ -17,9 +17,10 @@ export function useExpandedMessageInput() {
   const hasContent = useWaitingItems().amountOfItems > 0 || hasText || Boolean(editedId);
   const isInAssetViewer = Boolean(useViewedAsset());
 
-  // A touch opens an empty composer; from the first letter on, its content decides.
-  const [wasTouched, setWasTouched] = useState(false);
-  if (wasTouched && hasContent) setWasTouched(false);
+  // Only the focus opens an empty composer: had the touch done it already, the field would have moved from under the
+  // finger before the browser could focus it. From the first letter on, its content decides.
+  const [wasFocused, setWasFocused] = useState(false);
+  if (wasFocused && hasContent) setWasFocused(false);
 
   const textInputRef = useRef<TextInput>(null);
   useEffect(() => {
@@ -29,8 +30,8 @@ export function useExpandedMessageInput() {
   }, [editedId]);
 
   return {
-    onTouchEnd: () => setWasTouched(true),
-    shouldShowExpandedMessageInput: wasTouched || hasContent || isInAssetViewer,
+    onFocus: () => setWasFocused(true),
+    shouldShowExpandedMessageInput: wasFocused || hasContent || isInAssetViewer,
     textInputRef,
     isUserEditingMessage: Boolean(editedId),
   };
