@@ -1,8 +1,6 @@
 import { createContext, useEffect, useState, type PropsWithChildren } from 'react';
-import { getLastPress, type Place } from './lastPress';
+import { getLastPress, NoticedAfterMs, type Place } from './lastPress';
 
-/** Long enough to see what has come. A second tap by habit, or by impatience, is over by then. */
-const NoticedAfterMs = 500;
 /** A motion can be held up by a finger, or by a tab that draws no frames. */
 const MovesAtMostMs = 1000;
 

@@ -1,3 +1,3 @@
 export { Arrival } from './Arrival';
-export { notePress } from './lastPress';
+export { ignoreSecondTap, notePress } from './lastPress';
 export { BackdropPressable, Pressable } from './Pressable';

@@ -1,8 +1,13 @@
 import type { GestureResponderEvent } from 'react-native';
+import { swallowClickOfPress } from '#/platform/dragClick';
 
 export type Place = { x: number; y: number };
 
+/** Long enough to see what has come. A second tap by habit, or by impatience, is over by then. */
+export const NoticedAfterMs = 500;
+
 let lastPress: Place | undefined;
+let ignoresUntil = 0;
 
 export const getLastPress = () => lastPress;
 
@@ -10,12 +15,6 @@ export const placeOf = ({ nativeEvent }: GestureResponderEvent): Place => ({
   x: nativeEvent.pageX,
   y: nativeEvent.pageY,
 });
-
-/** For the root view's `onStartShouldSetResponderCapture`, which hears of every press before its button does. */
-export function notePress(event: GestureResponderEvent) {
-  lastPress = placeOf(event);
-  return false;
-}
 
 /** A second tap lands a little beside the first. */
 const Drift = 24;
@@ -26,3 +25,15 @@ export const isWithinReach = (place: Place, target: Place & { width?: number; he
   place.x < target.x + (target.width ?? 0) + Drift &&
   place.y > target.y - Drift &&
   place.y < target.y + (target.height ?? 0) + Drift;
+
+/** Call as a press takes a screen away. Its second half would hit what lies beneath, which is there already. */
+export const ignoreSecondTap = () => void (ignoresUntil = Date.now() + NoticedAfterMs);
+
+/** For the root view's `onStartShouldSetResponderCapture`, which hears of every press before its button does. */
+export function notePress(event: GestureResponderEvent) {
+  const place = placeOf(event);
+  const isIgnored = Date.now() < ignoresUntil && !!lastPress && isWithinReach(lastPress, place);
+  lastPress = place;
+  if (isIgnored) swallowClickOfPress();
+  return isIgnored;
+}

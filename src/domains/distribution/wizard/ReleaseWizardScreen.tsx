@@ -5,6 +5,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   Button,
   GenericErrorView,
+  ignoreSecondTap,
   LoadingIndicator,
   palette,
   spacing,
@@ -34,6 +35,11 @@ export function ReleaseWizardScreen({ route }: { route: { params: ReleaseWizardP
   const { state, actions } = useWizardWebviewController({ webViewRef, releaseId });
   const { top } = useSafeAreaInsets();
   useBlockBackHandler();
+
+  function cancel() {
+    ignoreSecondTap();
+    actions.goBack();
+  }
 
   const hasFailed = !!state.error;
   const ground = hasFailed ? neutral[1000] : neutral[100];
@@ -65,11 +71,11 @@ export function ReleaseWizardScreen({ route }: { route: { params: ReleaseWizardP
           <View style={[styles.overlay, { backgroundColor: ground }]}>
             <GenericErrorView
               onPressRetry={actions.reload}
-              secondaryButton={{ title: 'Cancel', onPress: actions.goBack }}
+              secondaryButton={{ title: 'Cancel', onPress: cancel }}
             />
           </View>
         )}
-        {state.isLoading && <LoadingOverlay onCancel={actions.goBack} />}
+        {state.isLoading && <LoadingOverlay onCancel={cancel} />}
       </KeyboardAvoidingView>
     </SafeAreaView>
   );
