@@ -1,7 +1,7 @@
 import { button } from '../../support/steps';
 import { Ann, Ben, expect, test } from '../../support/test';
 import { choose, field, row, send, settle } from './conversation';
-import { Band, lastMessage } from './writing';
+import { attachTrack, Band, lastMessage } from './writing';
 
 test.describe('in a channel', () => {
   test.use({ hasTouch: true });
@@ -101,6 +101,37 @@ test.describe('in a channel', () => {
     await button(page, 'Save message').click();
     await expect.poll(() => lastMessage(service).text).toBe('Second try');
     await expect(row(page, ' try')).toHaveCount(1);
+  });
+
+  test('a refused track goes out once its message is saved again', async ({ page, service }) => {
+    service.control.fail({ name: 'chatSend', status: 400 });
+    await attachTrack(page, 'Track 05');
+    await button(page, 'Send').click();
+    await expect(row(page, 'Not sent')).toBeVisible();
+    await choose(page, 'Not sent', 'Edit message');
+    await button(page, 'Save message').click();
+    await expect.poll(() => lastMessage(service).attachments).toMatchObject([{ assetId: 'track-5' }]);
+  });
+
+  test('words typed while an edit is saved stay, and the edit ends with its message', async ({
+    page,
+    service,
+  }) => {
+    await send(page, 'Six');
+    await expect.poll(() => lastMessage(service).text).toBe('Six');
+    await choose(page, 'Six', 'Edit message');
+    await field(page).fill('x'.repeat(5001));
+    await expect(field(page)).toHaveValue('x'.repeat(5000));
+
+    service.control.fail({ name: 'chatEdit', delayMs: 1000 });
+    await field(page).fill('Seven');
+    await button(page, 'Save message').click();
+    await field(page).fill('Seven sharp');
+    await expect(row(page, 'Seven')).toBeVisible();
+    await expect(field(page)).toHaveValue('Seven sharp');
+
+    service.control.deleteMessage({ id: lastMessage(service).id });
+    await expect(button(page, 'Save message')).toBeHidden();
   });
 
   test('what is typed outlasts a time offline', async ({ page, context }) => {

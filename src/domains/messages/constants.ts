@@ -59,6 +59,9 @@ export const TavroMessageTypes = {
   ChannelCreated: 'ChannelCreated',
 } as const;
 
+/** The service refuses a longer message. */
+export const MaxTextLength = 5000;
+
 export const TavroBotUserId = 'tavro-bot';
 
 export const MessagesInternalEvent = {

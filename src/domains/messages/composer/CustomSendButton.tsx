@@ -12,9 +12,10 @@ export function CustomSendButton() {
   const composer = useComposer();
   const { channel, draftKey } = composer;
   const sendMessageRequest = useSendMessageRequest(channel);
-  const { hasText, isEditing } = useDraft(draftKey, ({ text, editing }) => ({
+  const { hasText, isEditing, keepsFiles } = useDraft(draftKey, ({ text, editing }) => ({
     hasText: text.trim() !== '',
     isEditing: Boolean(editing),
+    keepsFiles: !!editing?.message.attachments.length,
   }));
   const waiting = useWaitingItems();
   const { sendMessageIsInProgress } = useIsSendMessageInProgressFromStore();
@@ -24,7 +25,7 @@ export function CustomSendButton() {
   const canSend = (hasText || hasFiles) && waiting.amountOfFailedItems === 0;
   return (
     <CustomSendButtonWithContext
-      disabled={!(isEditing ? hasText : canSend)}
+      disabled={!(isEditing ? hasText || keepsFiles : canSend)}
       isLoading={isEditing ? isSaving : sendMessageIsInProgress || waiting.amountOfUploadingItems > 0}
       isEditing={isEditing}
       clearEditingState={() => stopEditing(draftKey)}

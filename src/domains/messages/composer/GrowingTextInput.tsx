@@ -1,5 +1,6 @@
 import { useState, type Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { MaxTextLength } from '../constants';
 import { MessagesTheme } from '../MessagesTheme';
 import { DragInputHeight } from './DragInputHeight';
 
@@ -16,6 +17,7 @@ export function GrowingTextInput({ isCompact, ...field }: Props) {
         aria-label={field.placeholder}
         multiline
         keyboardAppearance="dark"
+        maxLength={MaxTextLength}
         {...field}
         onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
         style={MessagesTheme.typedText}

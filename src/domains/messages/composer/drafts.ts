@@ -1,6 +1,7 @@
 import { showFailure } from '#/designsystem';
 import { createStore } from '#/foundation/store';
 import type { ChatMessage, ChatUser } from '../client/types';
+import { MaxTextLength } from '../constants';
 import { mentionedIn, MentionsLimit } from './mentions';
 
 export type Draft = {
@@ -31,6 +32,7 @@ export const clearDraft = (key: string) => draftsStore.set('clearDraft', { [key]
 
 /** `text` holds the user's name already. Beyond the limit the name stays plain text. */
 export function addMention(key: string, text: string, user: ChatUser) {
+  if (text.length > MaxTextLength) return;
   const mentionedUsers = mentionedIn(text, [...getDraft(key).mentionedUsers, user]);
   if (mentionedUsers.length <= MentionsLimit) return changeDraft(key, { text, mentionedUsers });
   showFailure(`You can only mention up to ${MentionsLimit} people.`);

@@ -49,7 +49,7 @@ function send(composer: Composer, request: SendRequest | undefined) {
 
 export const editKeyOf = (draftKey: string) => `editMessage:${draftKey}`;
 
-/** The new text stays in the field until the service has it. */
+/** The new text stays in the field until the service has it, and longer if more is typed meanwhile. */
 function saveEdit(
   { channel, parentId, draftKey }: Composer,
   message: ChatMessage,
@@ -58,7 +58,8 @@ function saveEdit(
   const { id, attachments, parent_id, show_in_channel } = message;
   // One that seemed to have failed may have arrived since.
   const { status } = timelineOf(channel.state, parentId).messages.find((each) => each.id === id) ?? message;
-  const content = contentOf(getDraft(draftKey));
+  const draft = getDraft(draftKey);
+  const content = contentOf(draft);
   // The service has never heard of a failed message, so there is nothing to update.
   if (status === 'failed') {
     stopEditing(draftKey);
@@ -68,7 +69,8 @@ function saveEdit(
     key: editKeyOf(draftKey),
     async run() {
       await channel.updateMessage({ id, ...content });
-      if (getDraft(draftKey).editing?.message.id === id) stopEditing(draftKey);
+      const now = getDraft(draftKey);
+      if (now.editing?.message.id === id && now.text === draft.text) stopEditing(draftKey);
     },
     failure: {
       toast: GeneralFailure,

@@ -1,15 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useViewedAsset } from '../annotations/ViewedAssetContext';
+import { useChannelState } from '../connection';
 import { useComposer } from './ComposerProvider';
-import { useDraft } from './drafts';
+import { stopEditing, useDraft } from './drafts';
 import { useWaitingItems } from './useWaitingItems';
 
 /** Lets the menu from which an edit was chosen give the focus back first. */
 const FocusDelayMs = 100;
 
 export function useExpandedMessageInput() {
-  const { draftKey } = useComposer();
+  const { channel, draftKey } = useComposer();
   const { hasText, editedId } = useDraft(draftKey, ({ text, editing }) => ({
     hasText: text !== '',
     editedId: editing?.message.id,
@@ -28,6 +29,11 @@ export function useExpandedMessageInput() {
     const timer = setTimeout(() => textInputRef.current?.focus(), FocusDelayMs);
     return () => clearTimeout(timer);
   }, [editedId]);
+
+  const isEditedGone = useChannelState(channel, ({ deletedIds }) => !!editedId && deletedIds.has(editedId));
+  useEffect(() => {
+    if (isEditedGone) stopEditing(draftKey);
+  }, [isEditedGone, draftKey]);
 
   return {
     onFocus: () => setWasFocused(true),
