@@ -50,6 +50,7 @@ test('when every answer is lost, the sheet and the balance still tell what the s
 
 test('a sheet that is closed and opened again shows the running payout instead of offering a second', async ({
   page,
+  service,
   openSignedIn,
 }) => {
   await openSignedIn('/releases/earnings');
@@ -58,6 +59,8 @@ test('a sheet that is closed and opened again shows the running payout instead o
   await button(page, 'Confirm').click();
   await page.keyboard.press('Escape');
   await expect(withdrawal(page)).toBeHidden();
+  // As when the service has made the payout, and only its answer is still on the way.
+  service.control.fail({ name: 'royaltiesPayoutRequest', problem: 'InsufficientFunds' });
   await button(page, 'Withdraw').click();
   await expect(button(page, 'Confirm')).toBeDisabled();
   letThrough();

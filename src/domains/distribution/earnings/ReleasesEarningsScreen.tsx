@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GenericErrorView, GenericStateView, List, Loading, spacing } from '#/designsystem';
 import { DollarSignOutline } from '../icons';
 import { openEarningsArticle } from './links';
+import { openPayoutRequestBottomSheet } from './payout/sheetStores';
 import { PayoutHistoryListItem } from './PayoutHistoryListItem';
 import { ReleasesEarningsFooter } from './ReleasesEarningsFooter';
 import { ReleasesEarningsHeader } from './ReleasesEarningsHeader';
@@ -52,7 +53,8 @@ export function ReleasesEarningsScreenTemplate({
       {balance.amount > 0 && (
         <ReleasesEarningsFooter
           isLoading={state.payoutRequest.isLoading}
-          onWithdraw={() => withdraw(actions)}
+          // The service has the balance already, and would refuse to say what another payout of it gives.
+          onWithdraw={() => (state.isPayoutRunning ? openPayoutRequestBottomSheet() : withdraw(actions))}
         />
       )}
     </View>

@@ -81,20 +81,10 @@ export function PayoutRequestBottomSheetViewContent({
   onClose,
   onConfirm,
 }: Props) {
-  if (payoutRequest && isLoading)
+  if (isLoading)
     return (
       <Step button={{ title: 'Confirm', isDisabled: true }}>
         <Loading text="Loading" />
-      </Step>
-    );
-  if (!payoutRequest || error)
-    return (
-      <Step button={{ title: 'Close', onPress: onClose }}>
-        <Outcome
-          icon={{ Component: InfoOutlined, size: 40, color: palette.danger[500] }}
-          title="Oops! Something went wrong."
-          subtitle="We couldn't process your withdrawal."
-        />
       </Step>
     );
   if (isSubmitted)
@@ -104,6 +94,16 @@ export function PayoutRequestBottomSheetViewContent({
           icon={{ Component: CheckCircleOutlined, size: 40, color: palette.primary[500] }}
           title="Payout in progress"
           subtitle="Your payout request is being processed by Tipalti. You will receive a confirmation by email when the transaction is sent!"
+        />
+      </Step>
+    );
+  if (!payoutRequest || error)
+    return (
+      <Step button={{ title: 'Close', onPress: onClose }}>
+        <Outcome
+          icon={{ Component: InfoOutlined, size: 40, color: palette.danger[500] }}
+          title="Oops! Something went wrong."
+          subtitle="We couldn't process your withdrawal."
         />
       </Step>
     );

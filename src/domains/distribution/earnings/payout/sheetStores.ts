@@ -14,7 +14,8 @@ export const [payoutRequestBottomSheetStore, usePayoutRequestBottomSheet] = crea
   RoyaltiesPayoutRequestFragment | undefined
 >('payoutRequestBottomSheetStore', BottomSheetKeys.PAYOUT_REQUEST);
 
-export function openPayoutRequestBottomSheet(payoutRequest: RoyaltiesPayoutRequestFragment | undefined) {
+/** Without a request it shows the running payout, and how that ends. */
+export function openPayoutRequestBottomSheet(payoutRequest?: RoyaltiesPayoutRequestFragment) {
   forgetPayoutOutcome();
   payoutRequestBottomSheetStore.open(payoutRequest);
 }

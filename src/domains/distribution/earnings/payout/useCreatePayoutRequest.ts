@@ -13,6 +13,8 @@ import { reloadEarnings } from '../reloadEarnings';
 
 const Key = 'payout';
 
+export const useIsPayoutRunning = () => useIsMutationRunning(Key);
+
 /** Not the sheet's own state: one that is swiped away and opened again must show the running payout, not offer a second. */
 const [outcomeStore, useOutcome] = createStore<{ isSubmitted: boolean; error?: unknown }>(
   'payoutOutcomeStore',
@@ -25,10 +27,12 @@ const showSubmitted = () => outcomeStore.set('submitted', { isSubmitted: true, e
 
 const LookAgainWithinMs = 5000;
 
-const payoutsIn = (earnings?: ReleasesEarningsQuery | null) => earnings?.royaltiesPayoutHistory.payouts ?? [];
+const newestPayoutIn = (earnings?: ReleasesEarningsQuery | null) =>
+  earnings?.royaltiesPayoutHistory.payouts[0];
 
 async function sendPayout(client: ApolloClient, request: RoyaltiesPayoutRequestFragment) {
-  const earlierCount = payoutsIn(client.readQuery({ query: ReleasesEarningsQuery })).length;
+  // As new as the figures of the request, which brought the history along.
+  const earlier = newestPayoutIn(client.readQuery({ query: ReleasesEarningsQuery }));
   const input = { amount: request.payoutAmount, currencyCode: request.currencyCode };
   try {
     await client.mutate({ mutation: CreateRoyaltiesPayoutRequestMutation, variables: { input } });
@@ -38,8 +42,11 @@ async function sendPayout(client: ApolloClient, request: RoyaltiesPayoutRequestF
     if (CombinedGraphQLErrors.is(error)) throw error;
     // No refusal, so perhaps only the answer was lost. The history tells whether the money is on its way.
     const isPaid = earnings
-      .then(payoutsIn)
-      .then((all) => all.length > earlierCount && all[0]?.amountLabel === request.payoutAmountLabel);
+      .then(newestPayoutIn)
+      .then(
+        (newest) =>
+          newest?.amountLabel === request.payoutAmountLabel && newest.creationTime !== earlier?.creationTime,
+      );
     if (await withinTime(isPaid, LookAgainWithinMs, () => false)) return;
     void isPaid.then((isPaidAfterAll) => isPaidAfterAll && showSubmitted());
     throw error;
@@ -63,5 +70,5 @@ export function useCreatePayoutRequest() {
     });
 
   const outcome = useOutcome((all) => all);
-  return { state: { ...outcome, isLoading: useIsMutationRunning(Key) }, actions: { createPayoutRequest } };
+  return { state: { ...outcome, isLoading: useIsPayoutRunning() }, actions: { createPayoutRequest } };
 }

@@ -40,6 +40,7 @@ export const aReleasesEarningsStoreState = mockBuilder<ReleasesEarningsStore['st
     },
   },
   payoutRequest: { isLoading: false },
+  isPayoutRunning: false,
 });
 
 export const aReleasesEarningsStoreActions = mockBuilder<ReleasesEarningsStore['actions']>({
