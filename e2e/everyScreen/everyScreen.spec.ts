@@ -45,6 +45,7 @@ async function lookAt(page: Page, { name }: Screen, canTurn: boolean) {
   const devTools = await page.context().newCDPSession(page);
   await drawInPhoneFont(page);
   expect(await namelessControls(devTools), 'without a name').toEqual([]);
+  await expect(page.locator('img:not([alt])'), 'pictures read out by their address').toHaveCount(0);
   if (canTurn) await expectClearOfSides(page, devTools);
   if (!pictures) return;
   await page.waitForTimeout(1500);

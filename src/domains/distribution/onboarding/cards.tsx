@@ -16,7 +16,7 @@ const Pictures = {
 
 const Picture = ({ source }: { source: number }) => (
   <Image
-    alt=""
+    accessibilityLabel=""
     source={source}
     contentFit="cover"
     contentPosition={{ top: '28%', left: '50%' }}
@@ -32,7 +32,7 @@ const ListenersOverlay = () => (
       </Text>
       <Text size="xs">monthly listeners</Text>
     </View>
-    <Image alt="" source={Pictures.badge} style={styles.badge} />
+    <Image accessibilityLabel="" source={Pictures.badge} style={styles.badge} />
   </View>
 );
 

@@ -27,7 +27,7 @@ function Cover({ uri, style, contentFit = 'contain', hideReleaseStatusIcon = tru
       <Animated.View style={[styles.box, style, animatedStyles]}>
         {hasPicture ? (
           <Image
-            alt=""
+            accessibilityLabel=""
             source={{ uri }}
             recyclingKey={uri}
             contentFit={contentFit}
