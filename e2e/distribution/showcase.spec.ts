@@ -13,34 +13,48 @@ async function swipe(page: Page, from: number, to: number) {
   await page.mouse.up();
 }
 
-test('the showcase plays by itself, rests under a finger, and follows taps and swipes', async ({
-  page,
-  openSignedIn,
-}) => {
-  test.slow();
-  await openSignedIn('/releases', Robin);
-  await expect(page.getByRole('heading', { name: 'Release with confidence' })).toBeVisible({
-    timeout: 60_000,
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('the showcase plays by itself, rests under a finger, and follows taps and swipes', async ({
+    page,
+    openSignedIn,
+  }) => {
+    test.slow();
+    await openSignedIn('/releases', Robin);
+    await expect(page.getByRole('heading', { name: 'Release with confidence' })).toBeVisible({
+      timeout: 60_000,
+    });
+
+    await page.mouse.move(300, 300);
+    await page.mouse.down();
+    await page.waitForTimeout(500);
+    const held = await showcaseProgress(page);
+    await page.waitForTimeout(500);
+    expect(await showcaseProgress(page)).toBe(held);
+    await page.mouse.up();
+    await expect.poll(() => showcaseProgress(page)).toBeGreaterThan(held);
+    await expectCard(page, /with confidence/);
+
+    // It begins and ends on the right half, where a tap would turn another card.
+    await swipe(page, 370, 230);
+    await expectCard(page, /Easily migrate/);
+    await button(page, 'Previous card').click();
+    await expectCard(page, /with confidence/);
+    for (let tap = 0; tap < 3; tap++) await button(page, 'Next card').click();
+    await expectCard(page, /What to expect/);
+    await expect.poll(() => showcaseProgress(page)).toBe(4);
   });
+});
 
-  await page.mouse.move(300, 300);
-  await page.mouse.down();
-  await page.waitForTimeout(500);
-  const held = await showcaseProgress(page);
-  await page.waitForTimeout(500);
-  expect(await showcaseProgress(page)).toBe(held);
-  await page.mouse.up();
-  await expect.poll(() => showcaseProgress(page)).toBeGreaterThan(held);
+test('with reduced motion the showcase turns its cards only for a tap', async ({ page, openSignedIn }) => {
+  await openSignedIn('/releases', Robin);
+  await expectCard(page, /150\+ stores/);
+  expect(await showcaseProgress(page)).toBe(1);
+  await button(page, 'Next card').click();
   await expectCard(page, /with confidence/);
-
-  // It begins and ends on the right half, where a tap would turn another card.
-  await swipe(page, 370, 230);
-  await expectCard(page, /Easily migrate/);
-  await button(page, 'Previous card').click();
-  await expectCard(page, /with confidence/);
-  for (let tap = 0; tap < 3; tap++) await button(page, 'Next card').click();
-  await expectCard(page, /What to expect/);
-  await expect.poll(() => showcaseProgress(page)).toBe(4);
+  await page.waitForTimeout(500);
+  expect(await showcaseProgress(page)).toBe(2);
 });
 
 test('it comes once for each press on the tab, and leads to an import or a first release', async ({

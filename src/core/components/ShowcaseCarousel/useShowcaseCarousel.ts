@@ -1,4 +1,4 @@
-import { useSharedValue } from 'react-native-reanimated';
+import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { clearAnimatedIntervals, setAnimatedInterval } from './animatedInterval';
 
 const AUTO_PLAY_INTERVAL_STEPS = 100;
@@ -8,7 +8,10 @@ type Options = { itemCount: number; autoPlayInterval?: number; canLoop?: boolean
 /** Its functions are for the UI thread. */
 export function useShowcaseCarousel({ itemCount, autoPlayInterval = 5000, canLoop = false }: Options) {
   const activeIndex = useSharedValue(0);
-  const progress = useSharedValue(0);
+  // Without motion each card has played from the start, and waits for a tap.
+  const isStill = useReducedMotion();
+  const firstProgress = isStill ? 1 : 0;
+  const progress = useSharedValue(firstProgress);
   const ItemLastIndex = itemCount - 1;
 
   const nextCard = () => {
@@ -20,20 +23,21 @@ export function useShowcaseCarousel({ itemCount, autoPlayInterval = 5000, canLoo
       return;
     }
     activeIndex.set(isAtEnd ? 0 : activeIndex.get() + 1);
-    progress.set(0);
+    progress.set(firstProgress);
   };
 
   const previousCard = () => {
     'worklet';
     if (activeIndex.get() > 0) activeIndex.set(activeIndex.get() - 1);
     else if (canLoop) activeIndex.set(ItemLastIndex);
-    progress.set(0);
+    progress.set(firstProgress);
   };
 
   const startAutoPlay = () => {
     'worklet';
     // Two fingers that come up would otherwise play at twice the speed.
     clearAnimatedIntervals();
+    if (isStill) return;
     setAnimatedInterval(() => {
       if (progress.get() >= 1) nextCard();
       else progress.set(progress.get() + 1 / AUTO_PLAY_INTERVAL_STEPS);
