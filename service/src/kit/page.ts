@@ -7,13 +7,15 @@ export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `
 export const scriptJson = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 const Style = `
-  body { margin: 0; background: #0c1b2b; color: #f9fafb; font: 15px/24px Roboto, system-ui, sans-serif; }
+  body { margin: 0; background: #0c1b2b; color: #f9fafb; font: 15px/24px Roboto, system-ui, sans-serif;
+    -webkit-tap-highlight-color: transparent; }
   main { box-sizing: border-box; max-width: 420px; margin: 0 auto; padding: 48px 24px; }
   h1 { font-size: 24px; margin: 0 0 8px; }
   p { color: #adb7bf; margin: 0 0 24px; }
   a { color: #84dfdf; }
   button { display: block; width: 100%; margin: 12px 0; padding: 12px; border: 0; border-radius: 24px;
     background: #32cbcb; color: #142739; font: inherit; font-weight: 700; cursor: pointer; }
+  button:enabled:active { opacity: 0.7; }
   button.quiet { background: #2c3c4d; color: #f9fafb; font-weight: 500; }`;
 
 /** A page of the service in the product's colours. `body` is HTML: escape what goes into it. */
