@@ -11,7 +11,9 @@ const StepSeconds = 5;
 
 export type SeekTouchHandlers = HorizontalTouchHandlers;
 
-type Props = PropsWithChildren<Pick<ViewProps, 'style' | 'hitSlop' | 'onLayout' | 'testID'>> & {
+type Props = PropsWithChildren<
+  Pick<ViewProps, 'style' | 'hitSlop' | 'onLayout' | 'testID' | 'aria-label'>
+> & {
   progress: DerivedValue<number>;
   durationSeconds: number;
   isDisabled?: boolean;
@@ -50,10 +52,10 @@ export function SeekArea({
       <Animated.View
         collapsable={false}
         pointerEvents="box-only"
+        aria-label="Playback position"
         {...view}
         {...sliderStepProps(step)}
         role="slider"
-        aria-label="Playback position"
         aria-disabled={isDisabled}
         animatedProps={value}
         style={[style, { cursor: isDisabled ? 'auto' : 'pointer' }]}

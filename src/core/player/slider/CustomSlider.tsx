@@ -25,6 +25,7 @@ export function CustomSlider({ share, dragTo, seekTo, playbackDuration }: Props)
 
   return (
     <SeekArea
+      aria-label="AudioSlider"
       style={styles.area}
       onLayout={onLayout}
       progress={share}
