@@ -3,7 +3,7 @@ import type { SocketMessage } from '../../../../src/domains/messages/client/tran
 import { defineMemory, type World } from '../../kit/world';
 import { presentUser } from '../members';
 import { countUnreadChannels, presentChannel } from './present';
-import { cidOf, type ChatEvent, type StoredChannel } from './records';
+import { cidOf, type ChatEvent, type StoredChannel, type StoredMessage } from './records';
 import { userIdOfChatToken } from './tokens';
 
 type Wire = { send(event: ChatEvent): void; close(): void };
@@ -11,7 +11,7 @@ type Wire = { send(event: ChatEvent): void; close(): void };
 type Connection = Wire & {
   userId: string;
   sequence: number;
-  /** The channels that are in front of the member. */
+  /** What is in front of the member, in the words of the socket's message. */
   reading: string[];
   isSilent?: boolean;
 };
@@ -49,8 +49,17 @@ export function announce(
   }
 }
 
-export const isReading = (world: World, userId: string, channel: StoredChannel) =>
-  connectionsOf(world, userId).some(({ reading }) => reading.includes(cidOf(channel)));
+export function isReading(
+  world: World,
+  userId: string,
+  channel: StoredChannel,
+  { attachments }: StoredMessage,
+) {
+  const cid = cidOf(channel);
+  const comments = attachments.filter(({ type }) => type === 'TavroAnnotation');
+  const places = [cid, ...comments.map(({ assetId }) => `${cid}/${assetId}`)];
+  return connectionsOf(world, userId).some(({ reading }) => places.some((each) => reading.includes(each)));
+}
 
 /** The service's end of one socket. The token comes in the first message, so that it stands in no address. */
 export function acceptSocket(world: World, wire: Wire) {
@@ -75,7 +84,8 @@ export function acceptSocket(world: World, wire: Wire) {
     receive(message: SocketMessage) {
       if (!connection) greet(message.type === 'connect' && message.token);
       else if (message.type === 'health.check') deliver(world, connection, { type: 'health.check' });
-      else if (message.type === 'reading' && Array.isArray(message.cids)) connection.reading = message.cids;
+      else if (message.type === 'reading' && Array.isArray(message.places))
+        connection.reading = message.places;
     },
     end() {
       if (connection) connections(world).delete(connection);

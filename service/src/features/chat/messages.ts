@@ -48,7 +48,7 @@ function recountReplies(world: World, channel: StoredChannel, parentId: string |
 function pushToAbsent(world: World, channel: StoredChannel, message: StoredMessage) {
   const sender = presentUser(world, message.userId).name;
   for (const { userId, isMuted } of channel.members) {
-    if (userId === message.userId || isMuted || isReading(world, userId, channel)) continue;
+    if (userId === message.userId || isMuted || isReading(world, userId, channel, message)) continue;
     sendPush(world, {
       userId,
       kind: 'MessageReceived',

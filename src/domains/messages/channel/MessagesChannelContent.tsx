@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActiveTrackPlayer } from '#/core/player';
 import { Loading } from '#/designsystem';
 import { AnalyticsApplication } from '#/foundation/analytics';
+import { useViewedAsset } from '../annotations/ViewedAssetContext';
 import type { ChatMessage } from '../client/types';
 import { ComposerProvider } from '../composer/ComposerProvider';
 import { CustomMessageInput } from '../composer/CustomMessageInput';
@@ -70,7 +71,7 @@ function ChannelMessages({ messages, shouldHideNewContactInfo, EmptyStateIndicat
   const ownChannel = messages ? undefined : channel;
   const timeline = useTimeline(ownChannel);
   const handlers = useMessageHandlers({ isInThread: false });
-  useReadChannel(ownChannel);
+  useReadChannel(channel, useViewedAsset()?.id);
 
   if (ownChannel && !timeline.isLoaded && !timeline.messages.length) return <Loading />;
   return (

@@ -81,6 +81,6 @@ export function createChannels({ onMissedEvent, ...options }: Options) {
       channels.forEach((entry) => entry.catchUp());
       refreshKnown();
     },
-    beingRead: () => [...channels].filter(([, entry]) => entry.isRead()).map(([cid]) => cid),
+    beingRead: () => [...channels.values()].flatMap((entry) => entry.placesBeingRead()),
   };
 }

@@ -13,7 +13,7 @@ export function createChatClient(transport: Transport, createId: () => string): 
 
   function start(user: ChatUser, token: string) {
     const session = createSession({ transport, token, store, listen: events.listen });
-    const tellReading = (): void => line.send({ type: 'reading', cids: channels.beingRead() });
+    const tellReading = (): void => line.send({ type: 'reading', places: channels.beingRead() });
     const channels = createChannels({
       session,
       createId,

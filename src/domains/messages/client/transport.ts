@@ -12,8 +12,8 @@ export type ChatRequest = {
 export type SocketMessage =
   | { type: 'connect'; user: ChatUser; token: string }
   | { type: 'health.check' }
-  /** The channels that are in front of the member. */
-  | { type: 'reading'; cids: string[] };
+  /** What is in front of the member: channels, as "type:id", and the comments on shared tracks, as "type:id/assetId". */
+  | { type: 'reading'; places: string[] };
 
 export type SocketHandlers = { onOpen(): void; onEvent(event: ChatEvent): void; onClose(): void };
 export type Socket = { send(message: SocketMessage): void; close(): void };

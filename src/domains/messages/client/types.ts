@@ -105,6 +105,8 @@ export interface Channel {
   stopTyping(): void;
   /** Until the function given back is called, what arrives counts as read and sends no push. */
   startReading(): Unsubscribe;
+  /** The same for the comments on a shared track, which still count as unread in the channel. */
+  startReadingComments(assetId: string): Unsubscribe;
 
   hide(): Promise<void>;
   show(): Promise<void>;

@@ -40,12 +40,15 @@ function subscribeToAppState(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** While this screen is in front of the member, the channel's messages count as read and send no push. */
-export function useReadChannel(channel: Channel | undefined) {
+/**
+ * While this screen is in front of the member, the channel's messages count as read and send no push. With an asset,
+ * the screen shows only the comments on that one.
+ */
+export function useReadChannel(channel: Channel | undefined, assetId?: string) {
   const isFocused = useIsFocused();
   const isInFront = useSyncExternalStore(subscribeToAppState, () => AppState.currentState !== 'background');
-  useEffect(
-    () => (isFocused && isInFront ? channel?.startReading() : undefined),
-    [channel, isFocused, isInFront],
-  );
+  useEffect(() => {
+    if (!isFocused || !isInFront) return undefined;
+    return assetId ? channel?.startReadingComments(assetId) : channel?.startReading();
+  }, [channel, assetId, isFocused, isInFront]);
 }

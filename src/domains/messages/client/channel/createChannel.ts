@@ -63,6 +63,7 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
     ...createChanging(scope),
     ...typing,
     startReading: reading.startReading,
+    startReadingComments: reading.startReadingComments,
     hide: switchAt(`${path}/hide`),
     show: switchAt(`${path}/show`),
     mute: switchAt('/moderation/mute/channel'),
@@ -91,5 +92,11 @@ export function createChannel({ session, type, id, createId, onReadingChange }: 
     reading.catchUp();
   }
 
-  return { channel, takeEvent, catchUp, isRead: reading.isRead, deleteMessage: deleting.deleteMessage };
+  return {
+    channel,
+    takeEvent,
+    catchUp,
+    placesBeingRead: reading.places,
+    deleteMessage: deleting.deleteMessage,
+  };
 }

@@ -1,8 +1,9 @@
 import type { ChannelScope } from '../session';
 import type { ChannelRecord } from '../types';
 
-export function createReading({ session, path, state, dispatch }: ChannelScope, onChange: () => void) {
+export function createReading({ session, cid, path, state, dispatch }: ChannelScope, onChange: () => void) {
   let readers = 0;
+  const viewedTracks: string[] = [];
   let isMarking = false;
   /** A muted channel counts nothing as unread, and must not once it is unmuted. */
   let markedUpTo: string | undefined;
@@ -42,5 +43,17 @@ export function createReading({ session, path, state, dispatch }: ChannelScope, 
     };
   }
 
-  return { startReading, catchUp, isRead: () => readers > 0 };
+  function startReadingComments(assetId: string) {
+    viewedTracks.push(assetId);
+    onChange();
+    return () => {
+      viewedTracks.splice(viewedTracks.indexOf(assetId), 1);
+      onChange();
+    };
+  }
+
+  /** What of the channel is in front of the member. */
+  const places = () => [...(readers > 0 ? [cid] : []), ...viewedTracks.map((id) => `${cid}/${id}`)];
+
+  return { startReading, startReadingComments, catchUp, places };
 }

@@ -24,7 +24,7 @@ const stubs = {
   ...each(['submitMessage', 'sendAction', 'update', 'addMembers', 'removeMembers'], emptyAsyncFunction),
   ...each(['mute', 'unmute', 'hide', 'show'], emptyAsyncFunction),
   ...each(['stopWatching', 'stopTyping', 'keystroke', 'lastMessage', 'removeMessage'], emptyNullFunction),
-  ...each(['subscribe', 'startReading'], listen),
+  ...each(['subscribe', 'startReading', 'startReadingComments'], listen),
   // Their callers may read the answer.
   ...each(['sendMessage', 'updateMessage', 'sendReaction', 'deleteReaction'], async () => ({
     message: aChatMessage(),
