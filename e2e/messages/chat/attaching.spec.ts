@@ -71,7 +71,9 @@ test('a recording that is opened while it is processed can be played when that i
   await expect.poll(() => lastMessage(service).attachments[0]?.title).toBe('Take.wav');
   await openTrack(page, 'Take.wav');
   await expect(page.getByText('Timestamp your feedback')).toBeVisible();
+  await expect(button(page, 'Play')).toBeHidden();
   await expect(page.getByTestId('playbackDuration-label')).toHaveText('0:11', { timeout: 20_000 });
+  await expect(page.getByRole('slider', { name: 'Playback position' })).toBeVisible();
   await button(page, 'Play').click();
   await expectToHear(page, UploadedTrackNumber);
 });

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { openFullPlayer, shownPosition } from '../../player/player';
+import { openFullPlayer, playTrack, shownPosition } from '../../player/player';
 import { expectSilence, expectToHear } from '../../support/ear';
 import { button } from '../../support/steps';
-import { Ben, expect, test } from '../../support/test';
+import { Alex, Ben, expect, test } from '../../support/test';
 import { libraryRow } from '../../support/transfers';
 import { field, row, send } from './conversation';
 import { attachTrack, Band, lastMessage, openByPush, openTrack, waitingItem } from './writing';
@@ -82,6 +82,19 @@ test.describe('as the owner', () => {
     await expect(row(page, 'Intro')).toBeVisible();
     await expect(row(page, 'That guitar!')).toBeHidden();
     await expect(rows).toHaveCount(2);
+  });
+
+  test('of what is said in the channel, only the comments that are on screen raise no notification', async ({
+    page,
+    service,
+  }) => {
+    await openTrack(page, 'Morning');
+    await expect.poll(() => service.control.chatUser().reading).toEqual([`project:${Band}/morning`]);
+    service.control.postMessage({ channelId: Band, text: 'Verse', ...about('morning', 9000) });
+    service.control.postMessage({ channelId: Band, text: 'Lunch?' });
+    await expect(button(page, /Lunch\?/)).toBeVisible();
+    await expect(row(page, 'Verse')).toBeVisible();
+    await expect(button(page, /Ann Sommer in .*Verse/)).toHaveCount(0);
   });
 
   test('a comment that can’t be registered is marked in the list and keeps its text', async ({
@@ -180,4 +193,30 @@ test('a viewer listens and reads, without a composer or a menu', async ({ page, 
   await expect(row(page, 'The guitar')).toBeVisible();
   await expect(field(page)).toBeHidden();
   await expect(button(page, 'More actions')).toBeHidden();
+});
+
+test('the viewer of a track that the library plays goes on with it, and not with the next one', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  const attachments = [{ type: 'TavroAudio', assetId: 'track-1', source: 'Library' }];
+  service.control.postMessage({ channelId: Band, userId: Alex, text: 'Rough cut', attachments });
+  await openSignedIn();
+  await playTrack(page, 1);
+  await openByPush(page, service, Band);
+  await openTrack(page, 'Track 01');
+  await expectToHear(page, 1);
+
+  const waveform = page.getByRole('slider');
+  const { width, height } = (await waveform.boundingBox())!;
+  await waveform.click({ position: { x: width * 0.97, y: height / 2 } });
+  await expectSilence(page);
+  await expect(page.getByTestId('playbackDuration-label')).toHaveText('0:30');
+  await send(page, 'What an ending');
+  await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'What an ending' });
+  expect(lastMessage(service).attachments[0]!.timestamp).toBeGreaterThan(29_000);
+
+  await button(page, 'Play').click();
+  await expectToHear(page, 1);
 });

@@ -1,5 +1,5 @@
 export { renamePlayerItem, updatePlayerAfterDelete } from './actions/libraryChanges';
-export { playerPlay, playerToggle } from './actions/play';
+export { playerGoOnAlone, playerPlay, playerToggle } from './actions/play';
 export { playerReset } from './actions/reset';
 export { playerPause, playerSeekTo, playerUnpause } from './actions/transport';
 export type { AnalyticsInfo } from './analyticsInfo';

@@ -57,9 +57,20 @@ function isLoadedAlone({ id }: PlayerItem) {
   return isLoaded && !tracksQueue.length && !libraryAudioItems.length;
 }
 
+/** For the current item, which becomes `item` without a break, and the last to be played. */
+export async function playerGoOnAlone(item: PlayerItem) {
+  const others = playerStore.getState().tracksQueue.flatMap(({ id }) => (id === item.id ? [] : [id]));
+  dispatch({ type: 'goOnAlone', item });
+  // Before the set-up, the play that waits for it finds the queue empty.
+  if (!others.length || !hasSetupPlayer()) return;
+  await backgroundPlayer
+    .remove(others)
+    .catch((error) => log.warn('Player - Failed to leave the queue', EventIds.PlayerFailedPlayback, error));
+}
+
 async function goOnWith(item: PlayerItem, { seekToSeconds, prepareOnly }: PlayOptions) {
-  dispatch({ type: 'describe', item });
   await Promise.all([
+    playerGoOnAlone(item),
     seekToSeconds !== undefined && playerSeekTo(seekToSeconds),
     !prepareOnly && playerUnpause(),
   ]);

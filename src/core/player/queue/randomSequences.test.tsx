@@ -2,7 +2,7 @@ import { backgroundPlayer, cast, receiver, speaker } from '#/testing/fakePlaybac
 import { aTrack, mountPlayer, settle } from '#/testing/mountPlayer';
 import { seededRandom } from '#/testing/random';
 import { renamePlayerItem, updatePlayerAfterDelete } from '../actions/libraryChanges';
-import { playerPlay, playerToggle } from '../actions/play';
+import { playerGoOnAlone, playerPlay, playerToggle } from '../actions/play';
 import { toggleRepeatMode_notThrowable } from '../actions/repeat';
 import { playerReset } from '../actions/reset';
 import { playerSkipToNext, playerSkipToPrevious } from '../actions/skip';
@@ -32,6 +32,10 @@ function movesFor({ below, pick }: ReturnType<typeof seededRandom>) {
     pressAnotherRow: () => playerToggle(listedItem()),
     pressPlayPause: () => playerToggle(getState().currentItem ?? listedItem()),
     playStranger: () => playerPlay(anyItem(), { seekToSeconds: below(20), prepareOnly: !below(3) }),
+    goOnAlone() {
+      const { currentItem } = getState();
+      if (currentItem) void playerGoOnAlone(currentItem);
+    },
     next: playerSkipToNext,
     previous: playerSkipToPrevious,
     lockScreenNext: backgroundPlayer.skipToNext,

@@ -6,7 +6,7 @@ export type QueueAction =
   | { type: 'showList'; listKey: string; items: PlayerItem[] }
   | { type: 'hideList'; listKey: string }
   | { type: 'play'; queueId: number; item: PlayerItem; position: number }
-  | { type: 'describe'; item: PlayerItem }
+  | { type: 'goOnAlone'; item: PlayerItem }
   | { type: 'retry'; queueId: number }
   | { type: 'status'; status: PlaybackStatus }
   | { type: 'append'; listKey: string; items: PlayerItem[] }
@@ -88,9 +88,11 @@ function changeFor(state: PlayerStore, action: QueueAction): Change {
       const { queueId, item, position: playbackPosition } = action;
       return { ...play(state, item), ...untroubled, queueId, playbackPosition, playerState: 'Loading' };
     }
-    case 'describe':
+    case 'goOnAlone': {
       // What is loaded stays loaded, under the address it came from.
-      return changeItem(state, action.item.id, ({ url }) => ({ ...action.item, url }));
+      const url = state.currentItem?.url ?? action.item.url;
+      return { currentItem: { ...action.item, url }, tracksQueue: [], queueListKey: undefined };
+    }
     case 'retry':
       return { ...untroubled, queueId: action.queueId, playerState: 'Loading' };
     case 'status':

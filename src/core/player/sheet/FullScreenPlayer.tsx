@@ -6,6 +6,7 @@ import { isLargeScreen, palette, spacing } from '#/designsystem';
 import type { AnalyticsInfo } from '../analyticsInfo';
 import { PlayerButtons } from '../components/PlayerButtons';
 import { AudioSlider } from '../slider/AudioSlider';
+import { useCurrentItemFromStore } from '../store/playerStore';
 import { GoogleCastButton } from './GoogleCastButton';
 import { MenuIcon, type ItemMenus } from './MenuIcon';
 import { RepeatButton } from './RepeatButton';
@@ -20,6 +21,7 @@ export function FullScreenPlayer({
 }: FullScreenPlayerProps & { analyticsInfo: AnalyticsInfo }) {
   const { height } = useWindowDimensions();
   const { bottom, left, right } = useSafeAreaInsets();
+  const { currentItem } = useCurrentItemFromStore();
   const summary = useItemSummary();
   return (
     <LinearGradient
@@ -28,7 +30,7 @@ export function FullScreenPlayer({
     >
       <View style={styles.player}>
         <View style={[styles.information, { height: height / 3 }]}>
-          <AudioSlider />
+          <AudioSlider item={currentItem} />
           <ItemInfo {...summary} />
         </View>
         <View style={[styles.row, styles.buttons]}>

@@ -4,15 +4,17 @@ import { formatTime } from '#/core/components/seekBar/formatTime';
 import { OriginalMasterWaveformRender } from '#/core/components/waveform/OriginalMasterWaveformRender';
 import { spacing, Text } from '#/designsystem';
 import type { PlayerItem } from '../items';
-import { useCurrentItemFromStore, usePlayerStore } from '../store/playerStore';
+import { timesOf, usePlayerStore } from '../store/playerStore';
 import { CustomSlider } from './CustomSlider';
 import { useSeeking } from './useSeeking';
 
 /** Lets the waveform show before the real duration is known. */
 const PlaceholderDuration = 100;
 
-function TimeLabel({ of }: { of: 'playbackPosition' | 'playbackDuration' }) {
-  const text = usePlayerStore((state) => formatTime(state[of]));
+type Props = { item: PlayerItem | undefined };
+
+function TimeLabel({ item, of }: Props & { of: 'playbackPosition' | 'playbackDuration' }) {
+  const text = usePlayerStore((state) => formatTime(timesOf(item?.id, state)[of]));
   return (
     <Text testID={`${of}-label`} contrast="low" style={styles.time}>
       {text}
@@ -20,9 +22,9 @@ function TimeLabel({ of }: { of: 'playbackPosition' | 'playbackDuration' }) {
   );
 }
 
-function PositionControl({ item }: { item: PlayerItem | undefined }) {
-  const duration = usePlayerStore((state) => state.playbackDuration);
-  const seeking = useSeeking();
+function PositionControl({ item }: Props) {
+  const duration = usePlayerStore((state) => timesOf(item?.id, state).playbackDuration);
+  const seeking = useSeeking(duration > 0);
   const waveform = item?.libraryItem?.waveform;
   const data = waveform?.original?.data ?? waveform?.current ?? item?.waveformData;
   if (!data && !item?.waveformUrl) return <CustomSlider {...seeking} playbackDuration={duration} />;
@@ -39,15 +41,14 @@ function PositionControl({ item }: { item: PlayerItem | undefined }) {
   );
 }
 
-/** The current item's waveform, or a plain slider, over its times. It fills its parent. */
-export function AudioSlider() {
-  const { currentItem } = useCurrentItemFromStore();
+/** The item's waveform, or a plain slider, over its times. While it isn't the current item it rests. It fills its parent. */
+export function AudioSlider({ item }: Props) {
   return (
     <View style={styles.slider}>
-      <PositionControl key={currentItem?.id} item={currentItem} />
+      <PositionControl key={item?.id} item={item} />
       <View style={styles.times}>
-        <TimeLabel of="playbackPosition" />
-        <TimeLabel of="playbackDuration" />
+        <TimeLabel item={item} of="playbackPosition" />
+        <TimeLabel item={item} of="playbackDuration" />
       </View>
     </View>
   );

@@ -5,10 +5,10 @@ import { playerSeekTo } from '../actions/transport';
 import { playbackProgress } from '../store/playbackProgress';
 
 /** `share` follows the finger from the touch until the player has moved, and the music otherwise. */
-export function useSeeking() {
+export function useSeeking(isCurrent: boolean) {
   const dragged = useSharedValue<number | null>(null);
   const moves = useRef(0);
-  const share = useDerivedValue(() => dragged.get() ?? playbackProgress.get());
+  const share = useDerivedValue(() => dragged.get() ?? (isCurrent ? playbackProgress.get() : 0));
 
   function dragTo(touched: number) {
     moves.current += 1;

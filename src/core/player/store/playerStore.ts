@@ -2,7 +2,7 @@ import { createStore } from '#/foundation/store';
 import { RepeatMode } from '#/platform/backgroundPlayer/types';
 import { reduceQueue, type QueueAction } from '../queue/reducer';
 import { getHeadStart } from './headStart';
-import { activePlayState, initialPlayerState } from './playerState';
+import { activePlayState, initialPlayerState, type PlayerStore } from './playerState';
 
 export const [playerStore, usePlayerStore] = createStore('playerStore', initialPlayerState, {
   redrawsWaitFor: getHeadStart,
@@ -17,9 +17,18 @@ export const useItemPlayState = (id: string | undefined) =>
 
 export const useCurrentItemFromStore = () => usePlayerStore(({ currentItem }) => ({ currentItem }));
 
+const Unplayed = { playbackPosition: 0, playbackDuration: 0 };
+
+/** 0 for every item but the current one. */
+export const timesOf = (id: string | undefined, state: PlayerStore) =>
+  state.currentItem?.id === id ? state : Unplayed;
+
 /** Redraws four times a second. What only moves should read `playbackProgress`. */
-export const usePlayPositionFromStore = () =>
-  usePlayerStore(({ playbackPosition, playbackDuration }) => ({ playbackPosition, playbackDuration }));
+export const usePlayPositionFromStore = (id: string | undefined) =>
+  usePlayerStore((state) => {
+    const { playbackPosition, playbackDuration } = timesOf(id, state);
+    return { playbackPosition, playbackDuration };
+  });
 
 export const usePlayerQueueFromStore = () =>
   usePlayerStore(({ currentItem, tracksQueue, playerState }) => ({ currentItem, tracksQueue, playerState }));

@@ -6,6 +6,7 @@ import { usePlayPositionFromStore } from '#/core/player';
 import { ClockOutlined, palette, spacing, Text } from '#/designsystem';
 import { setAnnotationTimestamp } from './annotationStore';
 import { Checkbox } from './Checkbox';
+import { useViewedAsset } from './ViewedAssetContext';
 
 type ClockProps = { text: string; textStyle: TextStyle; iconColor: string };
 
@@ -20,10 +21,10 @@ function ClockText({ text, textStyle, iconColor }: ClockProps) {
   );
 }
 
-/** While it is checked, the next comment is pinned to the moment that is playing. */
+/** While it is checked, the next comment is pinned to where the track stands. */
 export function TimestampAnnotateButton() {
   const [isChecked, setIsChecked] = useState(true);
-  const { playbackPosition } = usePlayPositionFromStore();
+  const { playbackPosition } = usePlayPositionFromStore(useViewedAsset()?.id);
   // A viewer that lies beneath another one has a toggle too.
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -3,13 +3,14 @@ import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   AudioSlider,
+  playerGoOnAlone,
   playerPlay,
   playerReset,
   playerStore,
   PlayPauseButton,
   type PlayerItem,
 } from '#/core/player';
-import { spacing, useBreakpoint, useKeyboardValuesFromStore } from '#/designsystem';
+import { LoadingIndicator, spacing, useBreakpoint, useKeyboardValuesFromStore } from '#/designsystem';
 import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 
 const analyticsInfo = {
@@ -33,12 +34,15 @@ function useSizes() {
   };
 }
 
-/** Also on coming back from a screen that has played something else: the comments' times are this track's. */
+/**
+ * Also on coming back from a screen that has played something else: the comments' times are this track's. When the
+ * library plays it already, the music goes on, but not with the library's next track.
+ */
 function usePreparedPlayer(item: PlayerItem) {
   const navigation = use(NavigationContext);
   useEffect(() => {
     function prepare() {
-      if (playerStore.getState().currentItem?.id === item.id) return;
+      if (playerStore.getState().currentItem?.id === item.id) return void playerGoOnAlone(item);
       // A file that is still being processed has no address yet.
       void (item.url ? playerPlay(item, { prepareOnly: true }) : playerReset());
     }
@@ -52,9 +56,13 @@ export function AssetHeader({ playerItem }: { playerItem: PlayerItem }) {
   usePreparedPlayer(playerItem);
   return (
     <View style={styles.row}>
-      <PlayPauseButton item={playerItem} size={buttonSize} iconSize={24} analyticsInfo={analyticsInfo} />
+      {playerItem.url ? (
+        <PlayPauseButton item={playerItem} size={buttonSize} iconSize={24} analyticsInfo={analyticsInfo} />
+      ) : (
+        <LoadingIndicator size={buttonSize} />
+      )}
       <View style={[styles.slider, { height: sliderHeight }]}>
-        <AudioSlider />
+        <AudioSlider item={playerItem} />
       </View>
     </View>
   );

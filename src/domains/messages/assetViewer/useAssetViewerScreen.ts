@@ -5,7 +5,7 @@ import type { PlayerItem } from '#/core/player';
 import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { ChatFileKind } from '#/identity/schema.generated';
-import { useChannelEvent, useChatClient } from '../connection';
+import { useChannelEvent, useChatClient, useChatEvent } from '../connection';
 import { ChannelEvents } from '../constants';
 import { useLeaveWithChannel, type ViewedAsset } from '../openChannel';
 import type { AssetViewerParams } from '../params';
@@ -46,6 +46,9 @@ export function useAssetViewerScreen(params: AssetViewerParams) {
   useChannelEvent(channel, ChannelEvents.MessageUpdatedEvent, ({ message }) => {
     const isAboutAsset = message?.attachments.some(({ assetId }) => assetId === chatAssetId);
     if (isAboutAsset && !asset?.streamUrl) void retry();
+  });
+  useChatEvent('connection.recovered', () => {
+    if (!asset?.streamUrl) void retry();
   });
   useLeaveWithChannel(channel);
   useResetStoresStateOnBackButtonPress({ shouldNotResetChat: true });
