@@ -5,7 +5,8 @@ import { namelessControls } from '../support/controls';
 import { Phone, Tablet } from '../support/devices';
 import { drawInPhoneFont } from '../support/phoneFont';
 import { expect, test } from '../support/test';
-import { Screens, type Screen } from './screens';
+import { handOn } from './hand';
+import { firstOf, Screens, type Screen } from './screens';
 import { expectClearOfSides } from './sideways';
 
 // SCREEN_PICTURES names a folder that gets a picture of each screen at each size.
@@ -30,13 +31,12 @@ async function isShown(page: Page, { sign }: Screen) {
 const expectShown = (page: Page, screen: Screen, wanted = true) =>
   expect.poll(() => isShown(page, screen), { message: screen.name, timeout: 30_000 }).toBe(wanted);
 
-const firstOf = (screen: Screen): Screen => (screen.way ? firstOf(screen.way.from) : screen);
 const withAddress = (screen: Screen): Screen => (screen.address ? screen : withAddress(screen.way!.from));
 
 async function goTo(page: Page, service: TestService, screen: Screen) {
   if (screen.way) {
     await goTo(page, service, screen.way.from);
-    await screen.way.go(page, service);
+    await screen.way.go(handOn(page), service);
   }
   await expectShown(page, screen);
 }

@@ -1,13 +1,17 @@
-import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
-import { reach } from '../messages/chat/conversation';
-import { openTrack } from '../messages/chat/writing';
-import { homeTab, topTab } from '../distribution/steps';
-import { openFolder, row } from '../library/actions';
-import { chooseFromMenu } from '../mastering/steps';
-import { NewMessage, press, toLine } from '../messages/network/people';
-import { choose, choose as chooseForRelease } from '../support/steps';
+import { NewMessage } from '../messages/network/people';
 import { Robin } from '../support/test';
+
+type Name = string | RegExp;
+
+/** What leads from screen to screen, in a browser and on the phone's bundle. */
+export type Hand = {
+  press(name: Name): Promise<unknown>;
+  choose(opener: Name, entry: Name): Promise<unknown>;
+  /** Scrolls back to it first. */
+  pressInChat(name: RegExp): Promise<unknown>;
+  write(field: Name, text: string): Promise<unknown>;
+};
 
 export type Screen = {
   name: string;
@@ -15,15 +19,18 @@ export type Screen = {
   sign: string | RegExp;
   /** Without one, a reload returns to the nearest screen before it that has an address. */
   address?: string;
-  way?: { from: Screen; go(page: Page, service: TestService): Promise<unknown> };
+  way?: { from: Screen; go(hand: Hand, service: TestService): Promise<unknown> };
   /** Tabs take each other's place: the browser's back doesn't lead from one to the other. */
   isTab?: boolean;
   blocksHardwareBack?: boolean;
   userId?: string;
   needsDevBuild?: boolean;
+  /** The sign stands in a page of the web application. */
+  isWebPage?: boolean;
 };
 
 export const Screens: Screen[] = [];
+export const firstOf = (screen: Screen): Screen => (screen.way ? firstOf(screen.way.from) : screen);
 
 function start(name: string, sign: Screen['sign'], address: string, more?: Partial<Screen>): Screen {
   Screens.push({ name, sign, address, ...more });
@@ -44,85 +51,85 @@ function after(from: Screen, name: string, sign: Screen['sign'], go: Go, more?: 
   return Screens.at(-1)!;
 }
 
-const pressing = (name: string | RegExp) => (page: Page) => press(page, name);
-const pressingInChat = (name: RegExp) => async (page: Page) => (await reach(page, name)).click();
-const choosing = (opener: string | RegExp, text: string | RegExp) => async (page: Page) => {
-  await press(page, opener);
-  await page.getByRole('dialog').getByRole('button', { name: text, exact: true }).click();
-};
-
 const library = start('library', 'Track 01', '/library');
 start('library, empty', 'Upload your own track', '/library', { userId: Robin });
-after(library, 'folder', 'Rough Idea', (page) => openFolder(page, 'Demos'), {
-  address: '/library/folder/demos',
-});
-after(library, 'album', 'Sunrise', (page) => openFolder(page, 'First Light'), {
+after(library, 'folder', 'Rough Idea', (hand) => hand.press('Demos'), { address: '/library/folder/demos' });
+after(library, 'album', 'Sunrise', (hand) => hand.press('First Light'), {
   address: '/library/album/first-light',
 });
-after(library, 'move', /^Move here/, (page) => choose(page, 'Morning', 'Move to...'));
-const preview = after(library, 'master preview', 'Create master', (page) =>
-  chooseFromMenu(page, 'Morning', 'Master preview'),
+after(library, 'move', /^Move here/, (hand) => hand.choose('More actions for Morning', 'Move to...'));
+const preview = after(library, 'master preview', 'Create master', (hand) =>
+  hand.choose('More actions for Morning', 'Master preview'),
 );
-after(preview, 'master format', 'Continue', pressing('Create master'));
-after(library, 'revision', /^Revis/, (page) => chooseFromMenu(page, 'Morning Master', 'Revise.*'));
-after(library, 'stems', /stems$/i, (page) => chooseFromMenu(page, 'Track 01', '.*[Ss]tems'));
-after(library, 'choice of a channel', 'Demo Band', (page) => choose(page, 'Morning', 'Send to a channel'));
-after(library, 'studio editor', 'Drums', (page) => row(page, 'Sketch').click());
-const studio = after(library, 'studio', 'What song do you have in mind?', choosing('Add', /^Studio AI/), {
-  needsDevBuild: true,
-});
-const createSong: Go = async (page, service) => {
+after(preview, 'master format', 'Continue', (hand) => hand.press('Create master'));
+after(library, 'revision', /^Revis/, (hand) => hand.choose('More actions for Morning Master', /^Revise/));
+after(library, 'stems', /stems$/i, (hand) => hand.choose('More actions for Track 01', /[Ss]tems$/));
+after(library, 'choice of a channel', 'Demo Band', (hand) =>
+  hand.choose('More actions for Morning', 'Send to a channel'),
+);
+after(library, 'studio editor', 'Drums', (hand) => hand.press('Sketch'));
+const studio = after(
+  library,
+  'studio',
+  'What song do you have in mind?',
+  (hand) => hand.choose('Add', /^Studio AI/),
+  { needsDevBuild: true },
+);
+const createSong: Go = async (hand, service) => {
   service.control.configure({ pace: 100 });
-  await page.getByLabel('Description').fill('a slow song about rain');
-  await press(page, 'Create');
+  await hand.write('Description', 'a slow song about rain');
+  await hand.press('Create');
 };
 after(studio, 'studio job', 'Processing...', createSong, { blocksHardwareBack: true });
 
 const chats = start('chats', 'Ann Sommer', '/messages');
 start('chats, empty', 'Pretty quiet in here', '/messages', { userId: Robin });
-const channels = after(chats, 'channels', 'Demo Band', (page) => topTab(page, 'Channels').click(), {
+const channels = after(chats, 'channels', 'Demo Band', (hand) => hand.press('Channels'), {
   address: '/channels',
   isTab: true,
 });
 start('chat', 'Can we try it a half step lower?', '/messages/alex-ann');
 start('connection request', 'Accept', '/messages/alex-dan');
-const band = after(channels, 'channel', 'Attach a file', pressing(/^Demo Band/), {
+const band = after(channels, 'channel', 'Attach a file', (hand) => hand.press(/^Demo Band/), {
   address: '/messages/demo-band',
 });
-after(band, 'thread', 'Deal', pressingInChat(/3 replies/));
-after(band, 'picture', 'Close', pressingInChat(/^Picture/));
-after(band, 'video', 'Close', pressingInChat(/^Video/));
-after(band, 'shared track', /^Comment at/, async (page) => {
-  await reach(page, /\d comments/);
-  await openTrack(page, 'Morning');
-});
-after(band, 'invitation to a channel', 'Invite people', choosing('More actions', 'Invite people'));
-after(band, 'mini library', 'Track 01', choosing('Attach a file', 'Library'));
+after(band, 'thread', 'Deal', (hand) => hand.pressInChat(/3 replies/));
+after(band, 'picture', 'Close', (hand) => hand.pressInChat(/^Picture:/));
+after(band, 'video', 'Close', (hand) => hand.pressInChat(/^Video:/));
+after(band, 'shared track', /^Comment at/, (hand) => hand.pressInChat(/\d comments/));
+after(band, 'invitation to a channel', 'Invite people', (hand) =>
+  hand.choose('More actions', 'Invite people'),
+);
+after(band, 'mini library', 'Track 01', (hand) => hand.choose('Attach a file', 'Library'));
 const newMessage = start('new message', 'To:', NewMessage);
-after(newMessage, 'network', 'Cleo Marsh', pressing(/^Browse TAVRO Network/));
-after(newMessage, 'phone contacts', 'Invite contact', pressing(/^Invite from my contact list/));
-after(newMessage, 'invitation by mail', 'Invite', async (page) => {
-  await toLine(page).fill('juno@example.com');
-  await press(page, /Send invite by email/);
+after(newMessage, 'network', 'Cleo Marsh', (hand) => hand.press(/^Browse TAVRO Network/));
+after(newMessage, 'phone contacts', 'Invite contact', (hand) => hand.press(/^Invite from my contact list/));
+after(newMessage, 'invitation by mail', 'Invite', async (hand) => {
+  await hand.write(/^Type /, 'juno@example.com');
+  await hand.press(/Send invite by email/);
 });
 start('sessions', 'Thursday mix review', '/sessions');
 
-const releases = after(library, 'releases', 'Rough Draft', (page) => homeTab(page, 'Releases').click(), {
+const releases = after(library, 'releases', 'Rough Draft', (hand) => hand.press(/^Releases/), {
   address: '/releases',
   isTab: true,
 });
 start('trends', /^Top /i, '/releases/trends');
 start('earnings', '$1,284.37', '/releases/earnings');
 start('showcase', 'Start a release', '/releases', { userId: Robin });
-after(releases, 'release', /Streams/, (page) => chooseForRelease(page, 'Golden Hour', 'See trends'));
-after(releases, 'release wizard', 'Add a track', choosing('More actions for Rough Draft', 'Finish Release'), {
-  blocksHardwareBack: true,
-});
+after(releases, 'release', /Streams/, (hand) => hand.choose('More actions for Golden Hour', 'See trends'));
+after(
+  releases,
+  'release wizard',
+  'Add a track',
+  (hand) => hand.choose('More actions for Rough Draft', 'Finish Release'),
+  { blocksHardwareBack: true, isWebPage: true },
+);
 
-const settings = after(library, 'settings', 'Log out', pressing('Settings'), {
+const settings = after(library, 'settings', 'Log out', (hand) => hand.press('Settings'), {
   address: '/account/settings',
 });
-after(settings, 'plans', /Manage Mastering/, pressing('Plans & credits'), {
+after(settings, 'plans', /Manage Mastering/, (hand) => hand.press('Plans & credits'), {
   address: '/account/settings/plans',
 });
-after(settings, 'help', 'FAQ', pressing('Help'), { address: '/account/settings/help' });
+after(settings, 'help', 'FAQ', (hand) => hand.press('Help'), { address: '/account/settings/help' });
