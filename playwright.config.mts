@@ -26,7 +26,8 @@ export default defineConfig({
     },
   },
   projects: [
-    { name: 'journeys', testMatch: '**/*.spec.ts' },
+    { name: 'journeys', testMatch: '**/*.spec.ts', testIgnore: 'phone/**' },
+    { name: 'phone', testMatch: 'phone/*.spec.ts' },
     { name: 'bench', testMatch: '**/*.bench.ts', timeout: 180_000 },
   ],
 });

@@ -15,6 +15,15 @@ async function check(title, work, summary) {
   console.log(
     `${ok ? '✓' : `${output}\n✗`} ${title}${counts} (${Math.round((Date.now() - started) / 1000)} s)`,
   );
+  return ok;
+}
+
+const PlaywrightCounts = /^ +(\d+ (?:passed|failed|flaky))/gm;
+
+async function checkAndroid() {
+  if (!(await check('Android bundle', bundleAndroid))) return;
+  const screens = tool('playwright', ['test', '--project=phone'], env);
+  await check("The Android bundle's screens", screens, PlaywrightCounts);
 }
 
 await prepare();
@@ -28,15 +37,11 @@ await Promise.all([
   check('Lint', tool('oxlint', ['--type-aware'])),
   check('Formatting', tool('prettier', ['--check', '--cache', '.'])),
   check('Rules and screens', tool('jest', ['--maxWorkers=50%'], env), /^Tests: +(.*)$/gm),
-  check('Android bundle', bundleAndroid),
+  checkAndroid(),
   check('Android project', prebuildAndroid),
 ]);
 // Journeys listen to sound in real time, so they get the machine to themselves.
-await check(
-  'Journeys and limits',
-  tool('playwright', ['test', '--project=journeys'], env),
-  /^ +(\d+ (?:passed|failed|flaky))/gm,
-);
+await check('Journeys and limits', tool('playwright', ['test', '--project=journeys'], env), PlaywrightCounts);
 
 if (failed.length > 0) fail(`Failed: ${failed.join(', ')}.`);
 console.log('All checks passed.');

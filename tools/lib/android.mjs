@@ -13,17 +13,26 @@ const Stowaways = {
   'the mock builders of the models': "doesn't exist for object",
 };
 
+const Bundles = join(root, '.build/android/_expo/static/js/android');
+const HermesFolders = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' };
+
+/** As script, which `e2e/phone` runs. The phone gets it as bytecode, so that must come out of it too. */
 export async function bundleAndroid() {
-  const result = await run(bin('expo'), ['export', '--platform=android', '--output-dir=.build/android'], {
-    capture: true,
-  });
+  const options = ['--platform=android', '--no-minify', '--no-bytecode', '--output-dir=.build/android'];
+  const result = await run(bin('expo'), ['export', ...options], { capture: true });
   if (!result.ok) return result;
-  const folder = join(root, '.build/android/_expo/static/js/android');
-  const bundle = Buffer.concat(readdirSync(folder).map((name) => readFileSync(join(folder, name))));
-  const found = Object.keys(Stowaways).filter((name) => bundle.includes(Stowaways[name]));
-  return found.length === 0
-    ? result
-    : { ok: false, output: `The release bundle holds ${found.join(' and ')}.` };
+  const [name] = readdirSync(Bundles);
+  const bundle = readFileSync(join(Bundles, name));
+  const found = Object.keys(Stowaways).filter((each) => bundle.includes(Stowaways[each]));
+  if (found.length > 0) return { ok: false, output: `The release bundle holds ${found.join(' and ')}.` };
+  const hermes = join(
+    root,
+    'node_modules/hermes-compiler/hermesc',
+    HermesFolders[process.platform],
+    'hermesc',
+  );
+  const bytecode = join(root, '.build/android/index.hbc');
+  return run(hermes, ['-w', '-emit-binary', '-out', bytecode, join(Bundles, name)], { capture: true });
 }
 
 /** `expo prebuild` rewrites package.json and leaves a native project behind, so it runs on a copy. */

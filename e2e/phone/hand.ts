@@ -1,0 +1,60 @@
+import { expect } from '@playwright/test';
+import type { Hand } from '../everyScreen/screens';
+import type { Phone } from './phone';
+import { withAll, type View } from './views';
+
+type Name = string | RegExp;
+
+const contentOf = (view: View): string => `${view.props.text ?? ''}${view.children.map(contentOf).join('')}`;
+
+const namesOf = (view: View) =>
+  [
+    view.props.accessibilityLabel,
+    view.props.placeholder,
+    ...(view.name === 'RCTText' ? [contentOf(view)] : []),
+  ].filter((name) => typeof name === 'string');
+
+export const labelOf = (view: View) => withAll(view).flatMap(namesOf)[0] ?? view.name;
+
+const isNamed = (name: Name) => (view: View) =>
+  namesOf(view).some((each) => (name instanceof RegExp ? name.test(each) : each === name));
+
+export const canBePressed = ({ props }: View) => !!props.onClick && !props.accessibilityState?.disabled;
+
+/** As a screen reader acts: it needs no place on the screen. */
+export function handOn({ views, errors, unanswered }: Phone): Hand & { see(sign: Name): Promise<void> } {
+  const describe = () =>
+    `On the screen: ${views.all().flatMap(namesOf).slice(-60).join(' | ')}\nNative calls without an answer: ${[...unanswered].slice(-5).join(', ')}`;
+
+  const within = (message: string, act: () => boolean) =>
+    expect
+      .poll(
+        () => {
+          if (errors.length) throw new Error(errors[0]);
+          return act() || describe();
+        },
+        { message, timeout: 30_000, intervals: [50] },
+      )
+      .toBe(true);
+
+  const sendTo = (name: Name, event: string, accepts: (view: View) => boolean, payload?: object) =>
+    within(`${event} to ${name}`, () => {
+      // The newest screen comes last, and what holds a view comes before it.
+      const view = views.all().findLast((each) => accepts(each) && withAll(each).some(isNamed(name)));
+      if (view) views.send(view, event, payload);
+      return !!view;
+    });
+  const press = (name: Name) => sendTo(name, 'topClick', canBePressed);
+
+  return {
+    press,
+    async choose(opener, entry) {
+      await press(opener);
+      await press(entry);
+    },
+    pressInChat: press,
+    write: (field, text) =>
+      sendTo(field, 'topChange', ({ name }) => name === 'AndroidTextInput', { text, eventCount: 1 }),
+    see: (sign) => within(`${sign} on the screen`, () => views.all().some(isNamed(sign))),
+  };
+}

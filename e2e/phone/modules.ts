@@ -1,0 +1,69 @@
+import { existsSync, readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { SharedObject } from './expo';
+
+export type Native = Record<string, unknown>;
+
+const Root = join(import.meta.dirname, '../..');
+
+const packagesIn = (folder: string, start = '') =>
+  readdirSync(join(Root, folder))
+    .filter((name) => name.startsWith(start))
+    .map((name) => join(Root, folder, name, 'android/src/main'))
+    .filter(existsSync);
+
+const textOf = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((name) => name.endsWith('.kt'))
+    .map((name) => readFileSync(join(folder, name), 'utf8'))
+    .join('\n');
+
+/** Of each package with Expo modules, our own among them: it tells what a phone really has. */
+const kotlin = [...packagesIn('modules'), ...packagesIn('node_modules', 'expo')].map(textOf);
+
+const namesIn = (source: string, pattern: RegExp) => [...source.matchAll(pattern)].map(([, name]) => name!);
+
+/** Calls without an answer of their own are taken silently. */
+export function createModules(answers: Record<string, Native>) {
+  const modules = new Map<string, Native | null>();
+  const unanswered = new Set<string>();
+
+  const silent = (call: string, answer?: object) => () => {
+    unanswered.add(call);
+    return answer;
+  };
+
+  const anything = (name: string, answer?: object) =>
+    new Proxy(answers[name] ?? {}, {
+      get: (known, member) =>
+        member in known || typeof member === 'symbol' || member === 'then'
+          ? Reflect.get(known, member)
+          : (known[member] = silent(`${name}.${member}`, member === 'getConstants' ? {} : answer)),
+    });
+
+  function expoModule(name: string): Native | null {
+    const source = kotlin.find((text) => text.includes(`"${name}"`));
+    if (!source) return null;
+    const functions = namesIn(source, /Function(?:<.+>)?\("(\w+)"/g);
+    const classes = namesIn(source, /\bClass\("?(\w+)/g);
+    return Object.assign(new SharedObject(), {
+      ...Object.fromEntries(
+        functions.map((each) => [each, silent(`${name}.${each}`, new Promise(() => {}))]),
+      ),
+      ...Object.fromEntries(classes.map((each) => [each, SharedObject])),
+      ...answers[name],
+    });
+  }
+
+  function remember(name: string, make: () => Native | null) {
+    if (!modules.has(name)) modules.set(name, make());
+    return modules.get(name);
+  }
+
+  return {
+    unanswered,
+    anything,
+    expo: (name: string) => remember(name, () => expoModule(name)),
+    reactNative: (name: string) => remember(name, () => (answers[name] ? anything(name) : null)),
+  };
+}

@@ -1,0 +1,69 @@
+type Work = (...values: never[]) => unknown;
+type Schedule = (work: () => void, ms: number) => NodeJS.Timeout;
+
+/** What Reanimated asks of the native side while it animates. */
+const Ignored = ['_updateProps', '_maybeFlushUIUpdatesQueue', '_notifyAboutEnd', '_dispatchCommand'];
+
+const Runtime = { ReactNative: 1, UI: 2 };
+
+/** Runs the script's work, and keeps what it throws. Work goes on in the runtime that has asked for it. */
+export function createRuntime(global: Record<string, unknown>) {
+  const errors: string[] = [];
+  const timers: NodeJS.Timeout[] = [];
+  global.__RUNTIME_KIND = Runtime.ReactNative;
+
+  const tellError = ({ stack = '', componentStack = '' }: { stack?: string; componentStack?: string }) =>
+    errors.push([stack, componentStack].map((lines) => lines.split('\n').slice(0, 10).join('\n')).join('\n'));
+
+  function run(work: () => unknown, kind: unknown = Runtime.ReactNative) {
+    const former = global.__RUNTIME_KIND;
+    global.__RUNTIME_KIND = kind;
+    try {
+      return work();
+    } catch (error) {
+      return void tellError(error as Error);
+    } finally {
+      global.__RUNTIME_KIND = former;
+    }
+  }
+
+  function bind(work: Work, ...values: unknown[]) {
+    const kind = global.__RUNTIME_KIND;
+    return () => run(() => work(...(values as never[])), kind);
+  }
+
+  const timer =
+    (schedule: Schedule) =>
+    (work: Work, ms = 0, ...values: unknown[]) => {
+      timers.push(schedule(bind(work, ...values), ms));
+      return timers.at(-1);
+    };
+  const now = () => performance.now();
+  const nextFrame = (work: (time: number) => void) => wait(() => work(now()), 16);
+  const wait = timer(setTimeout);
+
+  Object.assign(global, {
+    ...Object.fromEntries(Ignored.map((name) => [name, () => {}])),
+    __serializer: (value: unknown) => value,
+    setTimeout: wait,
+    setInterval: timer(setInterval),
+    clearTimeout,
+    clearInterval,
+    cancelAnimationFrame: clearTimeout,
+    requestAnimationFrame: nextFrame,
+    requestAnimationFrameFinalizer: nextFrame,
+    nativePerformanceNow: now,
+    _getAnimationTimestamp: now,
+    onUIRuntime: (worklet: Work, values: never[]) => run(() => worklet(...values), Runtime.UI),
+    RN$handleException: tellError,
+  });
+
+  return {
+    errors,
+    run,
+    wait,
+    scheduleOnRN: (work: Work, values: unknown[] = []) => wait(() => run(() => work(...(values as never[])))),
+    queueMicrotask: (work: Work) => queueMicrotask(bind(work)),
+    stop: () => timers.forEach(clearTimeout),
+  };
+}
