@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, pressTwice, sheet } from '../support/steps';
+import { button, holdRequests, pressTwice, sheet } from '../support/steps';
 import { expect, Robin, test } from '../support/test';
-import { homeTab, pressInWizard, releaseRow, showcaseProgress } from './steps';
+import { homeTab, pressInWizard, releaseRow, showcaseProgress, wizard } from './steps';
 
 const expectCard = (page: Page, name: RegExp) =>
   expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 0.9 });
@@ -80,4 +80,18 @@ test('it comes once for each press on the tab, and leads to an import or a first
   await pressInWizard(page, 'Save and close');
   await expect(releaseRow(page, 'Untitled')).toBeVisible();
   expect(service.control.releases({ userId: Robin })).toHaveLength(1);
+});
+
+test('a release that starts slowly says so, and follows nobody out of the showcase', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases', Robin);
+  const letThrough = await holdRequests(page, 'createReleaseDraft');
+  await button(page, 'Start a release').click();
+  await expect(button(page, 'Start a release')).toBeDisabled();
+  await button(page, 'Close').click();
+  letThrough();
+  await expect(releaseRow(page, 'Untitled')).toBeVisible();
+  await expect(wizard(page).locator('body')).toBeHidden();
 });

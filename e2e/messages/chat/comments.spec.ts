@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openFullPlayer, playTrack, shownPosition } from '../../player/player';
 import { expectSilence, expectToHear } from '../../support/ear';
-import { button } from '../../support/steps';
+import { button, holdRequests, sheet, toast } from '../../support/steps';
 import { Alex, Ben, expect, test } from '../../support/test';
 import { libraryRow } from '../../support/transfers';
 import { field, row, send } from './conversation';
@@ -159,6 +159,20 @@ test.describe('as the owner', () => {
     await button(page, 'Add to library').click();
     await page.getByText('File added to your library.').click();
     await expect(libraryRow(page, 'Dawn')).toHaveCount(2);
+  });
+
+  test('a late "Add to library" leaves the menu alone that has been opened since', async ({ page }) => {
+    await openTrack(page, 'Morning');
+    const letThrough = await holdRequests(page, 'ImportAssets');
+    await button(page, 'More actions').click();
+    await button(page, 'Add to library').click();
+    await page.keyboard.press('Escape');
+    await expect(sheet(page, 'Actions')).toBeHidden();
+    await button(page, 'More actions').click();
+    letThrough();
+    await expect(toast(page, 'File added to your library.')).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(button(page, 'Download')).toBeVisible();
   });
 
   test('the card and the anchors of a deleted track say so', async ({ page, service }) => {

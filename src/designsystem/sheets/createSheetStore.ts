@@ -38,16 +38,10 @@ export function createSheetStore<Data = void>(
   const close = () =>
     store.set('close', keepsData ? { isVisible: false } : { isVisible: false, data: undefined });
 
-  /** Call before slow work. What it gives tells afterwards whether the user still waits in this sheet. */
-  function watchOpening() {
-    const { openCount } = store.getState();
-    return () => store.getState().isVisible && store.getState().openCount === openCount;
-  }
-
   function useSheet() {
     const state = useSelection((all) => all);
     return { ...state, sheet: { uniqueKey, isVisible: state.isVisible, onDismiss: close } };
   }
 
-  return [{ ...store, open, close, watchOpening }, useSheet] as const;
+  return [{ ...store, open, close }, useSheet] as const;
 }

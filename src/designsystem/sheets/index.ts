@@ -4,6 +4,7 @@ export { bottomSheetStore, dismissBottomSheet, setDismissBottomSheet } from './b
 export { createSheetStore } from './createSheetStore';
 export { BottomSheetContextWrapper } from './host/BottomSheetContextWrapper';
 export { ScreenLayer } from './host/layers';
+export { watchPlace } from './host/watchPlace';
 export { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal';
 export { BottomSheetScrollViewDynamicHeight } from './BottomSheetScrollViewDynamicHeight';
 export { BottomSheetPadding } from './sheetLayout';

@@ -21,6 +21,7 @@ type Props = {
   autoPlayInterval?: number;
   /** The strip at the bottom that takes no taps, so that the cards' buttons can. */
   buttonAreaMargin?: number;
+  isPaused?: boolean;
 };
 
 /** Keeps screen readers and the keyboard to the card in view. */
@@ -48,6 +49,7 @@ export function ShowcaseCarousel({
   canLoop = false,
   autoPlayInterval = 3000,
   buttonAreaMargin = 100,
+  isPaused = false,
 }: Props) {
   const carousel = useShowcaseCarousel({ itemCount: cards.length, autoPlayInterval, canLoop });
   const { activeIndex, progress, startAutoPlay, stopAutoPlay } = carousel;
@@ -61,9 +63,10 @@ export function ShowcaseCarousel({
   );
   const play = useEffectEvent(() => scheduleOnUI(startAutoPlay));
   useEffect(() => {
+    if (isPaused) return;
     play();
     return () => scheduleOnUI(stopAutoPlay);
-  }, [stopAutoPlay]);
+  }, [isPaused, stopAutoPlay]);
 
   return (
     <View style={styles.container} onLayout={onLayout}>

@@ -74,7 +74,13 @@ export function sendToSheet(key: BottomSheetKey, event: SheetEvent) {
 
 export const isSheetClosed = (key: BottomSheetKey) => (entries.get(key)?.state ?? Closed).phase === 'closed';
 
+let openingCount = 0;
+
+/** Differs whenever a sheet has been opened, given new content or closed. */
+export const getSheetsInFront = () => [openingCount, ...wantedKeys()].join();
+
 export function showSheet(key: BottomSheetKey) {
+  openingCount++;
   const entry = entries.get(key);
   if (!entry) return;
   // A sheet that is already up only gets new content.

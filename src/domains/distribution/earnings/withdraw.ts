@@ -1,5 +1,4 @@
-import { showFailure } from '#/designsystem';
-import { currentRouteKey } from '#/foundation/navigation';
+import { showFailure, watchPlace } from '#/designsystem';
 import type { PayeeStatus } from '#/identity/schema.generated';
 import { DistributionErrors, DistributionHandledErrorType, getPayoutErrorMessage } from '../errors';
 import { openPayeeStatusBottomSheet, openPayoutRequestBottomSheet } from './payout/sheetStores';
@@ -15,15 +14,14 @@ function explainRefusal(error: unknown) {
 
 /** Asks what a payout of the whole balance would give, and shows that or the reason against it. */
 export async function withdraw({ fetchPayoutRequest }: ReleasesEarningsStore['actions']) {
-  const askedOn = currentRouteKey();
-  // On another screen, "Confirm" would come up under a finger that is aiming at something else.
-  const hasLeft = () => currentRouteKey() !== askedOn;
+  // Elsewhere, "Confirm" would come up under a finger that is aiming at something else.
+  const isStillHere = watchPlace();
   try {
     const payoutRequest = await fetchPayoutRequest();
-    if (hasLeft()) return;
+    if (!isStillHere()) return;
     if (payoutRequest) openPayoutRequestBottomSheet(payoutRequest);
     else showFailure();
   } catch (error) {
-    if (!hasLeft()) explainRefusal(error);
+    if (isStillHere()) explainRefusal(error);
   }
 }

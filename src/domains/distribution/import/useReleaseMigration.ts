@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { refreshReleaseLists } from '#/core/releaseDrafts';
-import { BottomSheetKeys, dismissBottomSheet, GeneralFailure } from '#/designsystem';
+import { GeneralFailure } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
-import { openWizard } from '../wizard/openWizard';
+import { openWizardAfter } from '../wizard/openWizard';
 import { CreateDspReleaseMigrationMutation as CreateDspReleaseMigrationMutationDefinition } from './migration.generated';
 
 const Key = 'releaseMigration';
@@ -18,17 +18,14 @@ export function useReleaseMigration() {
     });
     const releaseId = data?.createDspReleaseMigration?.draftId;
     if (!releaseId) throw new Error('No draft ID returned from release migration');
+    refreshReleaseLists();
     return { releaseId };
   }
 
   const onReleaseMigration = ({ dspReleaseUrl }: { dspReleaseUrl: string }) =>
     runMutation({
       key: Key,
-      async run() {
-        openWizard(await createDraft(dspReleaseUrl));
-        refreshReleaseLists();
-        await dismissBottomSheet(BottomSheetKeys.RELEASE_MIGRATION);
-      },
+      run: () => openWizardAfter(createDraft(dspReleaseUrl)),
       failure: {
         toast: GeneralFailure,
         log: { message: '[ReleaseMigration.HandleOnPress] error', eventId: EventIds.ReleaseMigrationFailed },

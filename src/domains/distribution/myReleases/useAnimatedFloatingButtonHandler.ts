@@ -1,11 +1,4 @@
-import {
-  AddReleaseOutlined,
-  BottomSheetKeys,
-  dismissBottomSheet,
-  openActionsBottomSheet,
-  spacing,
-  UploadOutlined,
-} from '#/designsystem';
+import { AddReleaseOutlined, openActionsBottomSheet, spacing, UploadOutlined } from '#/designsystem';
 import { openReleaseMigrationBottomSheet } from '../import/releaseMigrationBottomSheetStore';
 import { useStartRelease } from '../wizard/openWizard';
 
@@ -15,9 +8,7 @@ export function useAnimatedFloatingButtonHandler({ onSuccess }: { onSuccess?: ()
   const startRelease = useStartRelease();
 
   async function create() {
-    if (!(await startRelease())) return;
-    onSuccess?.();
-    await dismissBottomSheet(BottomSheetKeys.ACTIONS);
+    if (await startRelease()) onSuccess?.();
   }
 
   const onPress = () =>

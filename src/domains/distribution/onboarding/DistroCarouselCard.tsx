@@ -22,6 +22,7 @@ type Props = ShowcaseCardProps & {
   body: ReactNode;
   buttonPrimaryText?: string;
   buttonPrimaryOnPress?: () => unknown;
+  isButtonPrimaryLoading?: boolean;
   buttonSecondaryText?: string;
   buttonSecondaryOnPress?: () => unknown;
 };
@@ -78,6 +79,7 @@ export function DistroCarouselCard(props: Props) {
             isRounded
             title={buttonPrimaryText}
             icon={buttonSecondaryText ? undefined : { Element: ArrowForwardOutlined }}
+            isLoading={props.isButtonPrimaryLoading}
             onPress={props.buttonPrimaryOnPress}
             style={styles.button}
           />

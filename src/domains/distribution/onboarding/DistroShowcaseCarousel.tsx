@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShowcaseCarousel } from '#/core/components/ShowcaseCarousel/ShowcaseCarousel';
 import { CloseOutlined, palette, TouchableIcon, type IconComponent } from '#/designsystem';
+import { useIsReleaseStarting } from '../wizard/openWizard';
 import { Cards } from './cards';
 import { useDistroShowcaseCarousel } from './useDistroShowcaseCarousel';
 
@@ -17,7 +18,12 @@ export function DistroShowcaseCarousel() {
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
-      <ShowcaseCarousel cards={Cards} canLoop={false} autoPlayInterval={5000} />
+      <ShowcaseCarousel
+        cards={Cards}
+        canLoop={false}
+        autoPlayInterval={5000}
+        isPaused={useIsReleaseStarting()}
+      />
       <TouchableIcon
         doNotIncreaseHitSlop
         Icon={Cross}

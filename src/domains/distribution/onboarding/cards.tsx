@@ -4,6 +4,7 @@ import type { ShowcaseCardProps } from '#/core/components/ShowcaseCarousel/Showc
 import { spacing, Text } from '#/designsystem';
 import { CardBody, CardParagraph } from './CardBody';
 import { DistroCarouselCard } from './DistroCarouselCard';
+import { useIsReleaseStarting } from '../wizard/openWizard';
 import { useDistroShowcaseCarousel } from './useDistroShowcaseCarousel';
 
 const Pictures = {
@@ -38,7 +39,11 @@ const ListenersOverlay = () => (
 
 function useButtons() {
   const { createNewReleaseAndOpenWizard, importRelease } = useDistroShowcaseCarousel();
-  const start = { buttonPrimaryText: 'Start a release', buttonPrimaryOnPress: createNewReleaseAndOpenWizard };
+  const start = {
+    buttonPrimaryText: 'Start a release',
+    buttonPrimaryOnPress: createNewReleaseAndOpenWizard,
+    isButtonPrimaryLoading: useIsReleaseStarting(),
+  };
   return {
     start,
     import: { buttonPrimaryText: 'Import a release', buttonPrimaryOnPress: importRelease },

@@ -30,9 +30,6 @@ export function useDistroShowcaseCarousel() {
     openReleaseMigrationBottomSheet();
   }
 
-  async function createNewReleaseAndOpenWizard() {
-    handleClose();
-    await startRelease();
-  }
+  const createNewReleaseAndOpenWizard = () => startRelease(handleClose);
   return { handleClose, importRelease, createNewReleaseAndOpenWizard };
 }

@@ -1,27 +1,43 @@
 import { refreshReleaseLists, useCreateReleaseDraftMutation } from '#/core/releaseDrafts';
-import { GeneralFailure } from '#/designsystem';
-import { hideUnblockedSheets } from '#/designsystem/sheets/host/sheetHost';
+import { BottomSheetKeys, dismissBottomSheet, GeneralFailure, watchPlace } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
-import { runMutation } from '#/identity';
+import { runMutation, useIsMutationRunning } from '#/identity';
 import type { ReleaseWizardParams } from '../params';
 
-/** The sheet or screen that asked may be gone by now, and another sheet may be open in its place. */
-export function openWizard(params: ReleaseWizardParams) {
-  navigate(ScreenName.ReleaseWizard, params);
-  hideUnblockedSheets();
+const { ACTIONS, CONFIRM, RELEASE_MIGRATION } = BottomSheetKeys;
+
+export const openWizard = (params: ReleaseWizardParams) => navigate(ScreenName.ReleaseWizard, params);
+
+/** Who has gone on to other things meanwhile stays there, and finds the release in their list. */
+export async function openWizardAfter(answer: Promise<ReleaseWizardParams>, leaveScreen?: () => void) {
+  const isStillHere = watchPlace();
+  const params = await answer;
+  if (!isStillHere()) return;
+  leaveScreen?.();
+  openWizard(params);
+  // Until its sheet has gone, the pressed button stays busy.
+  await Promise.all([ACTIONS, CONFIRM, RELEASE_MIGRATION].map(dismissBottomSheet));
 }
+
+const Key = 'createRelease';
+
+export const useIsReleaseStarting = () => useIsMutationRunning(Key);
 
 /** Gives the action that makes a blank draft and opens it. True when that succeeded. */
 export function useStartRelease() {
   const { createReleaseDraft } = useCreateReleaseDraftMutation();
-  return () =>
+
+  async function createDraft() {
+    const releaseId = await createReleaseDraft({ assets: [] });
+    refreshReleaseLists();
+    return { releaseId };
+  }
+
+  return (leaveScreen?: () => void) =>
     runMutation({
-      key: 'createRelease',
-      async run() {
-        openWizard({ releaseId: await createReleaseDraft({ assets: [] }) });
-        refreshReleaseLists();
-      },
+      key: Key,
+      run: () => openWizardAfter(createDraft(), leaveScreen),
       failure: {
         toast: GeneralFailure,
         log: { message: 'Create new release error', eventId: EventIds.CreateReleaseError },

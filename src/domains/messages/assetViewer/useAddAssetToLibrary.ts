@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { addNotification, BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { addNotification, BottomSheetKeys, dismissBottomSheet, watchPlace } from '#/designsystem';
 import { libraryQueriesToRefetch } from '#/domains/library';
 import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
@@ -14,6 +14,7 @@ type SharedAsset = { assetId: string; channelId: string };
 
 async function addToLibrary(client: ApolloClient, asset: SharedAsset) {
   const { assetId } = asset;
+  const isStillHere = watchPlace();
   const isAdded = await runMutation({
     key: `importAsset:${assetId}`,
     run: () =>
@@ -33,7 +34,7 @@ async function addToLibrary(client: ApolloClient, asset: SharedAsset) {
   });
   if (isAdded)
     addNotification({ variant: 'success', content: 'File added to your library.', onPress: openLibrary });
-  await dismissBottomSheet(BottomSheetKeys.ACTIONS);
+  if (isStillHere()) await dismissBottomSheet(BottomSheetKeys.ACTIONS);
 }
 
 export function useAddAssetToLibrary() {

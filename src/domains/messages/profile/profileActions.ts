@@ -1,10 +1,10 @@
-import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
+import { BottomSheetKeys, dismissBottomSheet, watchPlace } from '#/designsystem';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { getUserSignal } from '#/foundation/store';
 import { DefaultInviteMessage } from '../connectionRequest/DefaultInviteMessage';
 import { useRequestConnection } from '../connectionRequest/useRequestConnection';
-import { profileBottomSheetStore, profileChannelStore } from './profileSheetStores';
+import { profileChannelStore } from './profileSheetStores';
 import { useSessionLinkUrl } from '../sessions/useSessionLinkUrl';
 import { useSessionRoomUrl } from '../sessions/useSessionRoomUrl';
 
@@ -25,9 +25,9 @@ async function followIfStillOpen<Answer>(
   request: Promise<Answer>,
   follow: (answer: Answer) => Promise<void>,
 ) {
-  const isAwaited = profileBottomSheetStore.watchOpening();
+  const isStillHere = watchPlace();
   const [outcome] = await Promise.allSettled([request]);
-  if (outcome.status === 'fulfilled' && isAwaited()) await follow(outcome.value);
+  if (outcome.status === 'fulfilled' && isStillHere()) await follow(outcome.value);
 }
 
 export const redirectToUserChannel = (channelId: string) =>

@@ -5,7 +5,7 @@ import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { DistributionHandledErrorType } from '../../errors';
 import { deleteReleaseFromMyReleasesCacheUpdate } from '../../releaseList/deleteReleaseFromMyReleasesCacheUpdate';
-import { openWizard } from '../../wizard/openWizard';
+import { openWizardAfter } from '../../wizard/openWizard';
 import {
   CancelReleaseReviewV2Mutation as CancelReleaseReviewMutationDefinition,
   DeleteReleaseLiveRevisionMutation as DeleteReleaseLiveRevisionMutationDefinition,
@@ -86,14 +86,15 @@ export function useResumeReleaseListItemMutation() {
 
 export function useCancelReleaseReviewMutation() {
   const send = useReleaseMutation(CancelReleaseReviewMutationDefinition);
+  async function returnToDrafts(id: string) {
+    await send({ id });
+    refreshReleaseLists();
+    return { releaseId: id };
+  }
   const cancelReleaseReview = ({ id }: { id: string }) =>
     runMutation({
       key: `cancelReleaseReview:${id}`,
-      async run() {
-        await send({ id });
-        openWizard({ releaseId: id });
-        refreshReleaseLists();
-      },
+      run: () => openWizardAfter(returnToDrafts(id)),
       failure: { toast: GeneralFailure },
     });
   return { actions: { cancelReleaseReview } };
@@ -108,7 +109,7 @@ export function useEditReleaseLiveMutation() {
   const editReleaseLive = ({ releaseId }: { releaseId: string }) =>
     runMutation({
       key: `editReleaseLive:${releaseId}`,
-      run: () => startRevision(releaseId).then(openWizard),
+      run: () => openWizardAfter(startRevision(releaseId)),
       failure: (error) => ({ toast: toastFor(error, EditRefusals) }),
     });
   return { actions: { editReleaseLive } };

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
 import { deleteFolderFromLibraryCacheUpdate, evict } from './cacheUpdates';
@@ -20,7 +19,6 @@ export function useDeleteFolders() {
           update: deleteFolderFromLibraryCacheUpdate,
         });
         if (await wasAlreadyDeleted(deletion)) evict(client.cache, [folderId]);
-        void dismissBottomSheet(BottomSheetKeys.PENDING_ITEMS);
       },
       failure: {
         toast: 'An error occurred, could not be deleted',

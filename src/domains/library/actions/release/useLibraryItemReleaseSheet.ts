@@ -3,7 +3,7 @@ import {
   refreshReleaseLists,
   useCreateReleaseDraftMutation,
 } from '#/core/releaseDrafts';
-import { AddReleaseOutlined, bottomActionSheetStore, type PlainActionItem } from '#/designsystem';
+import { AddReleaseOutlined, watchPlace, type PlainActionItem } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { runMutation } from '#/identity';
@@ -19,10 +19,10 @@ export function useLibraryItemReleaseSheet() {
     await runMutation({
       key: `release:${id}`,
       async run() {
-        const isAwaited = bottomActionSheetStore.watchOpening();
+        const isStillHere = watchPlace();
         const releaseId = await createReleaseDraft({ assets: [{ libraryAssetId: id, libraryType: type }] });
         refreshReleaseLists();
-        if (!isAwaited()) return;
+        if (!isStillHere()) return;
         navigate(ScreenName.ReleaseWizard, { releaseId });
         await closeMenu();
       },

@@ -5,6 +5,7 @@ import {
   dismissBottomSheet,
   GeneralFailure,
   useBottomSheetInputValueChange,
+  watchPlace,
 } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
@@ -13,7 +14,6 @@ import { keyboard } from '#/platform/keyboard';
 import { isPickerOpen } from '../../actions/move/moveNavigation';
 import {
   closeCreateFolderBottomSheet,
-  createFolderBottomSheetStore,
   useCreateFolderBottomSheetStore,
   type NewFolderPlace,
 } from './createFolderBottomSheetStore';
@@ -52,9 +52,9 @@ function CreateFolderBottomSheetView({ parentFolderId, isMovingFiles }: NewFolde
     runMutation({
       key,
       async run() {
-        const isAwaited = createFolderBottomSheetStore.watchOpening();
+        const isStillHere = watchPlace();
         const { id } = await handleCreateFolder({ folderName: inputValue, parentFolderId });
-        if (!isAwaited()) return;
+        if (!isStillHere()) return;
         await dismissBottomSheet(BottomSheetKeys.CREATE_FOLDER);
         openNewFolder(id, isMovingFiles);
       },

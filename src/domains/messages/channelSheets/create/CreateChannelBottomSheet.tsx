@@ -9,6 +9,7 @@ import {
   spacing,
   Text,
   useBottomSheetInputValueChange,
+  watchPlace,
 } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { navigate, navigationRef, ScreenName } from '#/foundation/navigation';
@@ -16,7 +17,6 @@ import { runMutation, useIsMutationRunning } from '#/identity';
 import { keyboard } from '#/platform/keyboard';
 import {
   closeCreateChannelBottomSheet,
-  createChannelBottomSheetStore,
   useCreateChannelBottomSheetStore,
 } from './createChannelBottomSheetStore';
 import { useCreateChannel } from './useCreateChannel';
@@ -62,13 +62,13 @@ export function CreateChannelBottomSheetView() {
     runMutation({
       key,
       async run() {
-        const isAwaited = createChannelBottomSheetStore.watchOpening();
+        const isStillHere = watchPlace();
         const created = await handleCreateChannel({
           projectName,
           projectDescription: description.inputValue,
         });
         // Somebody who has closed the sheet has gone on to other things, and finds the channel in their list.
-        if (!isAwaited()) return;
+        if (!isStillHere()) return;
         await dismissBottomSheet(BottomSheetKeys.CREATE_CHANNEL);
         openUnderInvitation(created);
       },

@@ -7,6 +7,7 @@ import {
   GeneralFailure,
   spacing,
   Text,
+  watchPlace,
 } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation } from '#/identity';
@@ -48,8 +49,9 @@ export function ChannelInfoBottomSheetView({ snapPoints }: { snapPoints?: number
     await runMutation({
       key: `editChannel:${projectId}`,
       async run() {
+        const isStillHere = watchPlace();
         await handleEditChannel({ projectId, ...values });
-        await dismissBottomSheet(BottomSheetKeys.CHANNEL_INFO);
+        if (isStillHere()) await dismissBottomSheet(BottomSheetKeys.CHANNEL_INFO);
       },
       failure: {
         toast: GeneralFailure,
