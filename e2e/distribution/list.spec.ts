@@ -152,6 +152,7 @@ test('the list follows a review that ends, and what another device did once an a
   await service.control.actAs({ userId: Alex, query: 'mutation { deleteRelease(id: "fever-dream") }' });
   await choose(page, 'Fever Dream', 'Delete Release');
   await confirm(page, 'Delete');
+  await expect(toast(page, 'Release deleted')).toBeVisible();
   await expect(releaseRow(page, 'Fever Dream')).toBeHidden();
 });
 

@@ -82,6 +82,20 @@ test('it comes once for each press on the tab, and leads to an import or a first
   expect(service.control.releases({ userId: Robin })).toHaveLength(1);
 });
 
+test('a first release made elsewhere is there at the next visit, without the showcase', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases', Robin);
+  await button(page, 'Close').click();
+  service.control.addReleases({ userId: Robin, count: 1 });
+  await homeTab(page, 'Library').click();
+  await homeTab(page, 'Releases').click();
+  await expect(releaseRow(page, 'Release 0001')).toBeVisible();
+  await expect(button(page, 'Start a release')).toHaveCount(0);
+});
+
 test('a release that starts slowly says so, and follows nobody out of the showcase', async ({
   page,
   openSignedIn,

@@ -1,5 +1,5 @@
 import { outwait } from '../support/outwait';
-import { button, choose, expectTitle, sent, toast } from '../support/steps';
+import { button, choose, confirm, expectTitle, sent, toast } from '../support/steps';
 import { expect, test } from '../support/test';
 import { chartPoints, topTab } from './steps';
 
@@ -83,6 +83,18 @@ test('"no live releases" is asked again at the next visit', async ({ page, servi
   await topTab(page, 'Trends').click();
   await expect(page.getByText('TOP RELEASES')).toBeInViewport();
   expect(sent(service, 'distributionSessionFlags')).toHaveLength(2);
+});
+
+test('a paused release’s link isn’t offered any more', async ({ page, openSignedIn }) => {
+  await openSignedIn('/releases/trends');
+  await expect(button(page, 'Share Golden Hour')).toBeVisible();
+  await topTab(page, 'My releases').click();
+  await choose(page, 'Golden Hour', 'Pause');
+  await confirm(page, 'Pause');
+  await expect(toast(page, 'Release paused')).toBeVisible();
+  await topTab(page, 'Trends').click();
+  await expect(page.getByTestId('top-release-row').filter({ hasText: 'Golden Hour' })).toBeVisible();
+  await expect(button(page, 'Share Golden Hour')).toBeHidden();
 });
 
 test('a series of thousands of huge points fits a small phone', async ({ page, service, openSignedIn }) => {

@@ -2,6 +2,7 @@ import { GeneralFailure } from '#/designsystem';
 import { BaseApolloErrorsHelper, problemType } from '#/identity';
 
 export const DistributionHandledErrorType = {
+  ReleaseNotFound: problemType('ReleaseNotFound'),
   UserBlacklistedFromDistribution: problemType('UserBlacklistedFromDistribution'),
   ResumeDistributionNotAllowed: problemType('ResumeDistributionNotAllowed'),
   HasPendingDspStates: problemType('HasPendingDspStates'),

@@ -7,13 +7,14 @@ import { useStartRelease } from '../wizard/openWizard';
 
 /** With a mark it opens only once, until the mark's owner clears it. */
 export function useOpenDistroShowcase() {
-  const { hasNoReleases } = useMyReleasesQuery().computed;
+  const { computed, actions } = useMyReleasesQuery();
+  const { hasNoReleases } = computed;
   function handleOpen(mark?: RefObject<boolean>) {
     if (!hasNoReleases || mark?.current) return;
     if (mark) mark.current = true;
     navigate(ScreenName.DistributionOnboarding);
   }
-  return { hasNoReleases, handleOpen };
+  return { hasNoReleases, lookAgain: actions.refetch, handleOpen };
 }
 
 export function useDistroShowcaseCarousel() {

@@ -22,7 +22,8 @@ export function useReleaseInfoHeader({
     numberOfTracks: params.numberOfTracks ?? releaseInfo?.numberOfTracks,
     primaryArtistsLabel: params.primaryArtistsLabel ?? releaseInfo?.primaryArtistsLabel,
   });
-  const promoLink = params.promoLink ?? releaseInfo?.promolink?.url;
+  // The opener may not know yet that the release has been paused.
+  const promoLink = releaseInfo ? releaseInfo.promolink?.url : params.promoLink;
   const isInTheFuture = releaseInfo?.releaseDateIsInTheFuture ?? false;
 
   useLayoutEffect(() => {

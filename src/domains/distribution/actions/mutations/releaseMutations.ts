@@ -3,7 +3,7 @@ import { refreshReleaseLists } from '#/core/releaseDrafts';
 import { GeneralFailure } from '#/designsystem';
 import { EventIds } from '#/foundation/logging';
 import { runMutation, useIsMutationRunning } from '#/identity';
-import { DistributionHandledErrorType } from '../../errors';
+import { DistributionErrors, DistributionHandledErrorType } from '../../errors';
 import { deleteReleaseFromMyReleasesCacheUpdate } from '../../releaseList/deleteReleaseFromMyReleasesCacheUpdate';
 import { openWizardAfter } from '../../wizard/openWizard';
 import {
@@ -19,6 +19,7 @@ import { toastFor, useReleaseMutation } from './useReleaseMutation';
 const {
   UserBlacklistedFromDistribution: Blacklisted,
   HasPendingDspStates,
+  ReleaseNotFound,
   ResumeDistributionNotAllowed,
 } = DistributionHandledErrorType;
 
@@ -47,10 +48,17 @@ const DiscardRefusals = {
 export function useDeleteReleaseMutation() {
   const { cache } = useApolloClient();
   const send = useReleaseMutation(DeleteReleaseMutationDefinition);
+  async function deleteAndForget(releaseId: string) {
+    await send({ id: releaseId }).catch((error: unknown) => {
+      // Another device may have been quicker.
+      if (!DistributionErrors.isProblemDetailsError(error, ReleaseNotFound)) throw error;
+    });
+    deleteReleaseFromMyReleasesCacheUpdate({ releaseId, cache });
+  }
   const deleteRelease = ({ id }: { id: string }) =>
     runMutation({
       key: `deleteRelease:${id}`,
-      run: () => send({ id }).then(() => deleteReleaseFromMyReleasesCacheUpdate({ releaseId: id, cache })),
+      run: () => deleteAndForget(id),
       successToast: 'Release deleted',
       failure: (error) => ({
         toast: toastFor(error, DeleteRefusals),

@@ -18,6 +18,8 @@ export function useReleaseMutation<Data, Variables extends OperationVariables>(
     });
     if (!data) throw new Error('Empty data returned');
     outdateRunningLoads();
+    // Its rows say whether a release has a link, which a pause takes away.
+    client.cache.evict({ fieldName: 'trendsTopReleasesEnhanced' });
     return data as Data;
   };
 }
