@@ -1,4 +1,5 @@
 import { createElement } from 'react';
+import { Keyboard as FocusedField } from 'react-native';
 import {
   KeyboardAvoidingView as NativeAvoidingView,
   KeyboardController,
@@ -21,7 +22,8 @@ export const keyboard: Keyboard = {
   },
   isVisible: () => KeyboardController.isVisible(),
   getHeight: () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0),
-  dismiss: () => void KeyboardController.dismiss(),
+  // The library's own leaves a field its focus if the back button has closed the keyboard, which then never returns.
+  dismiss: () => FocusedField.dismiss(),
 };
 
 export const useKeyboardHeight: UseKeyboardHeight = () => {
