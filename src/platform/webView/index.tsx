@@ -6,8 +6,9 @@ import type { WebViewProps } from './types';
 export const getWebViewUserAgent = () => Constants.getWebViewUserAgentAsync();
 
 // Android's private mode forgets cookies and the cache, but not this. The session storage is the view's own.
+// An old web view may run this late, when the page's scripts have begun to store.
 const startWithEmptyStorage = `try {
-  if (!sessionStorage.getItem('tavro.view')) localStorage.clear();
+  if (!sessionStorage.getItem('tavro.view') && !document.scripts.length) localStorage.clear();
   sessionStorage.setItem('tavro.view', 'started');
 } catch (error) { /* An error page has no storage. */ }`;
 

@@ -23,11 +23,21 @@ test('a navigation as Android reports it reaches the gate as one of the top fram
 test("a view's first page finds nothing that an earlier view stored, and its second keeps what the first did", () => {
   const script = mount().injectedJavaScriptBeforeContentLoaded!;
   const localStorage = new Map([['draft', 'of the former user']]);
-  const session = new Map<string, string>();
-  const sessionStorage = { getItem: session.get.bind(session), setItem: session.set.bind(session) };
-
-  runInNewContext(script, { localStorage, sessionStorage });
+  function openView() {
+    const session = new Map<string, string>();
+    const sessionStorage = { getItem: session.get.bind(session), setItem: session.set.bind(session) };
+    return (...scripts: string[]) =>
+      runInNewContext(script, { localStorage, sessionStorage, document: { scripts } });
+  }
+  const openPage = openView();
+  openPage();
   localStorage.set('step', '2');
-  runInNewContext(script, { localStorage, sessionStorage });
+  openPage();
+  expect([...localStorage.keys()]).toEqual(['step']);
+
+  // As an old web view does it: the page has begun to store.
+  const openPageLate = openView();
+  openPageLate('page.js');
+  openPageLate();
   expect([...localStorage.keys()]).toEqual(['step']);
 });
