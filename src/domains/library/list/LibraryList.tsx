@@ -1,4 +1,7 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlashListMaxHeightWrapper, GenericErrorView, List, Loading, spacing } from '#/designsystem';
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import { MoveHereCTA } from '../actions';
@@ -9,12 +12,20 @@ import { useRenderRow } from './views/useRenderRow';
 
 const idOf = ({ id }: LibraryItemFragment) => id;
 
+function useRoomAtEnd(hasFloatingButton: boolean) {
+  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
+  const { bottom } = useSafeAreaInsets();
+  // A list that just fills the screen can't be dragged far enough to send the button away from its last row.
+  return (isAboveTabs ? 0 : bottom) + (hasFloatingButton ? spacing.mg : 0);
+}
+
 /** The one list of the library: its top, a folder or an album, in the tab and in the pickers. */
 export function LibraryList(props: LibraryListProps) {
   const { data, onScroll, isMiniLibrary = false } = props;
   const { listRef, items, isSearchActive, ...list } = useLibraryList(props);
   const renderRow = useRenderRow(isMiniLibrary);
   const isEmpty = items.length === 0;
+  const paddingBottom = useRoomAtEnd(!!onScroll);
 
   if (list.isPageLoading) return <Loading />;
   if (data.error) return <GenericErrorView onPressRetry={list.refresh} />;
@@ -40,7 +51,7 @@ export function LibraryList(props: LibraryListProps) {
                 />
               )
             }
-            contentContainerStyle={!isEmpty && !!onScroll && styles.aboveFloatingButton}
+            contentContainerStyle={!isEmpty && { paddingBottom }}
             onEndReached={list.loadMore}
             onRefresh={list.refresh}
             refreshing={list.isRefreshing}
@@ -57,6 +68,4 @@ export function LibraryList(props: LibraryListProps) {
 const styles = StyleSheet.create({
   column: { flex: 1 },
   footer: { paddingVertical: spacing.md },
-  // A list that just fills the screen can't be dragged far enough to send the button away from its last row.
-  aboveFloatingButton: { paddingBottom: spacing.mg },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SearchText } from '#/core/search/useSearchText';
 import { FlashListMaxHeightWrapper, List, NoResultsView, type ListProps } from '#/designsystem';
 
@@ -6,6 +7,7 @@ type Props<Person> = Pick<ListProps<Person>, 'data' | 'keyExtractor' | 'renderIt
 
 /** The people that a search has found. */
 export function PeopleList<Person>({ search, ...props }: Props<Person>) {
+  const paddingBottom = useSafeAreaInsets().bottom;
   return (
     <View {...search.resultsProps} style={styles.results}>
       <FlashListMaxHeightWrapper
@@ -13,6 +15,7 @@ export function PeopleList<Person>({ search, ...props }: Props<Person>) {
           <List
             {...props}
             keyboardShouldPersistTaps="always"
+            contentContainerStyle={!!props.data?.length && { paddingBottom }}
             ListEmptyComponent={<NoResultsView height={height} />}
           />
         )}
