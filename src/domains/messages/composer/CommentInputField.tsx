@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
 import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
+import { BarGround } from './BarGround';
 import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
 import { GrowingTextInput } from './GrowingTextInput';
 
@@ -23,6 +24,7 @@ export function CommentInputField(props: Props) {
 
   return (
     <Animated.View style={[MessagesTheme.inputBar, animatedPaddingBottom]}>
+      <BarGround />
       <View style={styles.bar}>
         <GrowingTextInput
           placeholder={props.commentPlaceholder}

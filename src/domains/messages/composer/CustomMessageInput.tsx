@@ -5,6 +5,7 @@ import type { ChatUser } from '../client/types';
 import { useOwnChannel } from '../openChannel';
 import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
+import { BarGround } from './BarGround';
 import { ComposerControls } from './ComposerControls';
 import { useComposer } from './ComposerProvider';
 import { CustomAttachButton } from './CustomAttachButton';
@@ -58,6 +59,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
 
   return (
     <Animated.View testID="composer" style={[styles.composer, fadeIn(300), animatedPaddingBottom]}>
+      <BarGround />
       <CustomAutoCompleteSuggestionList data={suggestions} onSelect={mentionAndGoOn} />
       <View style={styles.bar}>
         <View style={styles.row}>

@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { palette, spacing, Text } from '#/designsystem';
+import { spacing, Text } from '#/designsystem';
+import { BarGround } from '../composer/BarGround';
 
 /** Stands in place of the composer, and says why. */
 export function InputNotice({ text }: { text: string }) {
   return (
     <View role="status" style={styles.box}>
+      <BarGround />
       <Text style={styles.text}>{text}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { padding: spacing.md, backgroundColor: palette.neutral[900] },
+  box: { padding: spacing.md },
   text: { textAlign: 'center' },
 });
