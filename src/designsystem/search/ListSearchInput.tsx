@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import { keyboard } from '#/platform/keyboard';
+import { TextField } from '#/platform/textField';
 import { TouchableIcon } from '../buttons';
 import { CloseOutlined, SearchOutlined } from '../icons';
 import { palette, spacing } from '../tokens';
@@ -27,7 +28,7 @@ export function ListSearchInput({
   return (
     <View style={styles.frame}>
       <SearchOutlined size={spacing.lg} color={palette.neutral[100]} />
-      <TextInput
+      <TextField
         ref={ref}
         role="searchbox"
         aria-label={placeholder}

@@ -1,6 +1,7 @@
-import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, Text, palette, spacing } from '#/designsystem';
+import { TextField } from '#/platform/textField';
 import { AssetRow } from './AssetRow';
 import { useAssetManager } from './useAssetManager';
 
@@ -9,7 +10,7 @@ type Props = ReturnType<typeof useAssetManager>;
 const CacheSizeForm = ({ state: { cacheSize, isLoading }, actions }: Props) => (
   <View style={styles.form}>
     <Text>Cache size:</Text>
-    <TextInput
+    <TextField
       aria-label="Cache size"
       inputMode="numeric"
       placeholder="Enter cache size in bytes"

@@ -25,6 +25,7 @@ export function BottomSheetTextInput({
         placeholderTextColor={palette.neutral[500]}
         clearButtonMode="never"
         keyboardAppearance="dark"
+        disableFullscreenUI
         keyboardType="default"
         aria-label={props.accessibilityLabel ?? props.placeholder}
         {...props}

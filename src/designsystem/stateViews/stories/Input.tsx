@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { TextField } from '#/platform/textField';
 import { Text } from '../../text';
 import { palette, spacing } from '../../tokens';
 
@@ -31,7 +32,7 @@ export function Input({ placeholder, inputValue, errors, isDisabled, handleInput
   const field = useSetFocusOnInputWhenMounted();
   return (
     <View>
-      <TextInput
+      <TextField
         ref={field}
         aria-label={placeholder ?? 'Text'}
         placeholder={placeholder}
@@ -39,7 +40,6 @@ export function Input({ placeholder, inputValue, errors, isDisabled, handleInput
         value={inputValue}
         editable={!isDisabled}
         keyboardType="visible-password"
-        keyboardAppearance="dark"
         clearButtonMode="never"
         onChangeText={handleInputChange}
         onSubmitEditing={onSubmit}

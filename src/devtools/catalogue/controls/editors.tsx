@@ -1,7 +1,8 @@
 import { useState, type ComponentType } from 'react';
-import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { Pressable, StyleSheet, View, type TextInputProps } from 'react-native';
 import { Button, fontSizes, palette, RadioButton, spacing, Text } from '#/designsystem';
 import { Switch } from '#/designsystem/chips/Switch';
+import { TextField } from '#/platform/textField';
 import type { ControlSettings, ControlType } from '../../storyKit/types';
 import { parseColor, parseJson, parseNumber, parseText, type Parse } from './parse';
 
@@ -27,7 +28,7 @@ function Field({
   }
   const isInvalid = typed !== undefined && !parse(typed, settings);
   return (
-    <TextInput
+    <TextField
       aria-label={name}
       autoCapitalize="none"
       autoCorrect={false}

@@ -1,5 +1,6 @@
 import { useState, type Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
+import { TextField } from '#/platform/textField';
 import { MaxTextLength } from '../constants';
 import { MessagesTheme } from '../MessagesTheme';
 import { DragInputHeight } from './DragInputHeight';
@@ -13,10 +14,9 @@ export function GrowingTextInput({ isCompact, ...field }: Props) {
 
   return (
     <DragInputHeight isCompact={isCompact} textHeight={textHeight}>
-      <TextInput
+      <TextField
         aria-label={field.placeholder}
         multiline
-        keyboardAppearance="dark"
         maxLength={MaxTextLength}
         {...field}
         onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import type { SearchText } from '#/core/search/useSearchText';
 import { CloseOutlined, fontSizes, palette, SearchOutlined, spacing, TouchableIcon } from '#/designsystem';
+import { TextField } from '#/platform/textField';
 
 /** A keyboard that rises while the screen still slides in makes both stutter. */
 const FocusDelayMs = 650;
@@ -22,7 +23,7 @@ export function SearchInput({ placeholder, search }: { placeholder: string; sear
       <View style={styles.magnifier}>
         <SearchOutlined size={spacing.lg} color={palette.neutral[50]} />
       </View>
-      <TextInput
+      <TextField
         ref={textInputRef}
         aria-label={placeholder}
         placeholder={placeholder}
@@ -30,7 +31,6 @@ export function SearchInput({ placeholder, search }: { placeholder: string; sear
         value={search.searchValue}
         onChangeText={search.setSearchValue}
         returnKeyType="search"
-        keyboardAppearance="dark"
         style={styles.field}
       />
       {!!search.searchValue && (

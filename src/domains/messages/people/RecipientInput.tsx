@@ -1,14 +1,14 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { fontSizes, palette, spacing } from '#/designsystem';
+import { TextField } from '#/platform/textField';
 
 /** The field after "To:", which searches for whom a message goes to. */
 export function RecipientInput(field: TextInputProps) {
   return (
-    <TextInput
+    <TextField
       aria-label={field.placeholder}
       placeholderTextColor={palette.neutral[500]}
       returnKeyType="search"
-      keyboardAppearance="dark"
       {...field}
       style={styles.field}
     />

@@ -1,13 +1,14 @@
 import type { Ref } from 'react';
 import {
   StyleSheet,
-  TextInput,
   View,
   type StyleProp,
+  type TextInput,
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
 import { palette, spacing, type IconComponent } from '#/designsystem';
+import { TextField } from '#/platform/textField';
 
 export const MaxInputLength = 1000;
 
@@ -21,11 +22,10 @@ export function Input({ containerStyle, style, editable = true, icon: Icon, ...r
   return (
     <View style={[styles.row, containerStyle]}>
       {Icon && <Icon size={24} color={palette.neutral[50]} />}
-      <TextInput
+      <TextField
         editable={editable}
         placeholderTextColor={palette.neutral[500]}
         clearButtonMode="never"
-        keyboardAppearance="dark"
         keyboardType="default"
         style={[styles.input, { color: palette.neutral[editable ? 50 : 500] }, style]}
         {...rest}

@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- nobody types into it
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import Animated, { useAnimatedProps, useDerivedValue, type DerivedValue } from 'react-native-reanimated';
 import { fontSizes, palette, spacing } from '#/designsystem';
