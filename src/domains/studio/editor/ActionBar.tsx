@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '#/core/components/slider/Slider';
 import { PauseFilled, PreviousFilled } from '#/core/player';
@@ -17,17 +16,11 @@ type Props = {
 };
 
 export function ActionBar({ masterGain, isPlaying, audioEngineActions: engine, onResetPosition }: Props) {
-  const [rememberedGain, setRememberedGain] = useState(masterGain || 1);
   const isMuted = masterGain === 0;
-  const setGain = (gain: number) => withFailureToast(() => engine.setMasterGain(gain));
 
   function reset() {
     engine.setPositionMs(0);
     onResetPosition?.();
-  }
-  function toggleMute() {
-    if (!isMuted) setRememberedGain(masterGain);
-    setGain(isMuted ? rememberedGain : 0);
   }
 
   return (
@@ -54,12 +47,12 @@ export function ActionBar({ masterGain, isPlaying, audioEngineActions: engine, o
           Icon={isMuted ? VolumeXOutlined : Volume2Outlined}
           size={IconSize}
           color={palette.neutral[300]}
-          onPress={toggleMute}
+          onPress={() => withFailureToast(() => engine.setMasterMute(!isMuted))}
         />
         <Slider
           accessibilityLabel="Master gain"
           value={masterGain}
-          onValueChange={setGain}
+          onValueChange={(gain) => withFailureToast(() => engine.setMasterGain(gain))}
           color={palette.neutral[50]}
           trackColor={palette.neutral[600]}
           thumbSize={16}

@@ -1,10 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NotificationProvider, palette } from '#/designsystem';
 import {
   aStudioProject,
   aStudioProjectAudioAsset,
   aStudioProjectContent,
 } from '#/devtools/schemaMocks.generated';
+import { useAudioEngineActions, useAudioEngineState } from '../engine';
+import { audioEngineActions } from '../engine/actions';
+import { writeSession } from '../engine/session';
+import { audioEngineStore } from '../engine/state';
 import { anAudioEngineActions, aTrackState } from '../engine/stories/mocks';
 import { ActionBar } from './ActionBar';
 import { aTrack } from './stories/trackMocks';
@@ -36,22 +40,32 @@ test.each([
   expect(rows.map(({ color }) => color)).toEqual(colors);
 });
 
+const Bar = () => (
+  <ActionBar
+    masterGain={useAudioEngineState(({ masterGain }) => masterGain)}
+    isPlaying={false}
+    audioEngineActions={useAudioEngineActions()}
+  />
+);
+const press = (name: string) => () => fireEvent.press(screen.getByLabelText(name));
+const dragTo = (gain: number) => () => act(() => audioEngineActions.setMasterGain(gain));
+function drawAnew() {
+  screen.unmount();
+  render(<Bar />);
+}
+
 test.each([
-  ['first drawn muted', [0], 1],
-  ['muted at 0.3', [0.8, 0.3, 'Mute', 0], 0.3],
-  ['dragged to silence', [0.8, 0.3, 0], 0.8],
-])('the master gain, %s, is unmuted to where it was', (_, [first, ...steps], restored) => {
-  const engine = anAudioEngineActions({ setMasterGain: jest.fn() });
-  const bar = (gain: unknown) => (
-    <ActionBar masterGain={Number(gain)} isPlaying={false} audioEngineActions={engine} />
-  );
-  render(bar(first));
-  for (const step of steps) {
-    if (typeof step === 'string') fireEvent.press(screen.getByLabelText(step));
-    else screen.rerender(bar(step));
-  }
-  fireEvent.press(screen.getByLabelText('Unmute'));
-  expect(engine.setMasterGain).toHaveBeenLastCalledWith(restored);
+  ['saved muted', 0, [], 1],
+  ['muted at 0.3', 0.8, [dragTo(0.3), press('Mute')], 0.3],
+  ['dragged to silence', 0.8, [dragTo(0.3), dragTo(0)], 0.8],
+  ['muted before a save', 0.8, [dragTo(0.3), press('Mute'), drawAnew], 0.3],
+  ['dragged to silence before a save', 0.8, [dragTo(0), drawAnew], 0.8],
+])('the master gain, %s, is unmuted to where it was', async (_, masterGain, steps, restored) => {
+  await audioEngineActions.loadSession(writeSession({ masterGain, positionMs: 0, tracks: [] }));
+  render(<Bar />);
+  for (const step of steps) step();
+  press('Unmute')();
+  expect(audioEngineStore.getState().masterGain).toBe(restored);
 });
 
 test.each([

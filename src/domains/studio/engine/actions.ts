@@ -5,14 +5,14 @@ import { closeClips, currentClips, openClips, reportPlayback } from './clips';
 import { AudioEngineActionEventName as Events, raise } from './events';
 import { exportMix } from './exportMix';
 import { readSession, writeSession, type Session } from './session';
-import { audioEngineStore, levelsOf, type AudioEngineTrackState, type Mix } from './state';
+import { audioEngineStore, levelsOf, type AudioEngineState, type AudioEngineTrackState } from './state';
 
 const EngineVersion = '1.0.0';
 
 let dataDirectory: string | undefined;
 
 /** The ear comes first: the screen is told after the sound has changed. */
-function changeMix(label: string, change: Partial<Mix>) {
+function changeMix(label: string, change: Partial<AudioEngineState>) {
   currentClips()?.setLevels(levelsOf({ ...audioEngineStore.getState(), ...change }));
   audioEngineStore.set(label, change);
 }
@@ -39,9 +39,14 @@ async function load({ id, gain, solo, mute }: AudioEngineTrackState) {
 
 async function restore({ tracks, masterGain, positionMs }: Session) {
   closeClips();
-  changeMix('loadSession', { masterGain });
+  changeMix('loadSession', { masterGain, unmutedGain: masterGain || 1 });
   for (const track of tracks) if (!(await load(track))) return;
   currentClips()?.seek(positionMs / 1000);
+}
+
+function setMasterGain(gain: number) {
+  changeMix(Events.SetMasterGain, { masterGain: toFraction(gain) });
+  raise(Events.SetMasterGain);
 }
 
 export const audioEngineActions = {
@@ -74,9 +79,11 @@ export const audioEngineActions = {
     raise(Events.SetPositionMs);
   },
 
-  setMasterGain(gain: number) {
-    changeMix(Events.SetMasterGain, { masterGain: toFraction(gain) });
-    raise(Events.SetMasterGain);
+  setMasterGain,
+  setMasterMute(mute: boolean) {
+    const { masterGain, unmutedGain } = audioEngineStore.getState();
+    if (mute) audioEngineStore.set('setMasterMute', { unmutedGain: masterGain });
+    setMasterGain(mute ? 0 : unmutedGain);
   },
   setTrackGain: (id: string, gain: number) =>
     changeTrack(Events.SetTrackGain, id, { gain: toFraction(gain) }),

@@ -64,7 +64,7 @@ test('a session brings back the mix and the position, and only the user raises e
     masterGain: 1,
   });
   await engine.loadSession(session);
-  expect(audioEngineStore.getState()).toEqual(before);
+  expect(audioEngineStore.getState()).toEqual({ ...before, unmutedGain: 0.5 });
   await play();
   expect(heard()).toEqual(['a 0.5', 'c 0.5']);
   expect(listener.mock.calls.flat()).toEqual(['SetTrackMute', 'SetMasterGain', 'SetPositionMs']);

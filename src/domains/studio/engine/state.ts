@@ -4,13 +4,20 @@ export type AudioEngineTrackState = { id: string; gain: number; solo: boolean; m
 
 export type Mix = { masterGain: number; tracks: readonly AudioEngineTrackState[] };
 
-export type AudioEngineState = Mix & { positionMs: number; isPlaying: boolean; durationMs: number };
+export type AudioEngineState = Mix & {
+  positionMs: number;
+  isPlaying: boolean;
+  durationMs: number;
+  /** Where the master gain returns to from a mute. */
+  unmutedGain: number;
+};
 
 export const [audioEngineStore, useAudioEngineState] = createStore<AudioEngineState>('audioEngineStore', {
   positionMs: 0,
   isPlaying: false,
   durationMs: 0,
   masterGain: 1,
+  unmutedGain: 1,
   tracks: [],
 });
 

@@ -3,6 +3,7 @@ import type { AudioEngineActions, AudioEngineTrackState } from '..';
 
 export const anAudioEngineActions = mockBuilder<AudioEngineActions>({
   setMasterGain: emptyFunction,
+  setMasterMute: emptyFunction,
   play: emptyFunction,
   pause: emptyFunction,
   setPositionMs: emptyFunction,
