@@ -44,6 +44,8 @@ export const latestAudioContext = () => latest;
 
 export const createAudioContext = () => (latest = new FakeContext());
 
+export const readSound = async (file: unknown) => file;
+
 export const decodeSound = async (_: FakeContext, file: unknown) => ({ file, duration: ClipSeconds });
 
 export function startPlayback(context: FakeContext, playback: Playback) {

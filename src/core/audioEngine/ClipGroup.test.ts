@@ -111,6 +111,15 @@ test('a call or another player pauses it where it is', async () => {
   expect([clips.isPlaying, context.audible, clips.position]).toEqual([false, [], expect.closeTo(5)]);
 });
 
+test('while a file is decoded the next one is read, and no further', async () => {
+  const read = jest.spyOn(audio, 'readSound');
+  const decode = jest.spyOn(audio, 'decodeSound').mockReturnValueOnce(new Promise(() => undefined));
+  const clips = new ClipGroup<Key>('original', () => undefined);
+  for (const key of Keys) void clips.add(key, Files[key]);
+  await jest.runAllTimersAsync();
+  expect([read.mock.calls.length, decode.mock.calls.length]).toEqual([2, 1]);
+});
+
 test('closing overtakes a play and a decoding that are under way', async () => {
   const { clips, context } = await loadGroup();
   await Promise.all([clips.add('original', 4), clips.play(), clips.close()]);

@@ -1,6 +1,6 @@
 import { createQueue, delayPromise } from '#/foundation/async';
 import { soundAlone } from '#/foundation/sound';
-import { createAudioContext, decodeSound, holdAudioFocus } from '#/platform/audioContext';
+import { createAudioContext, decodeSound, holdAudioFocus, readSound } from '#/platform/audioContext';
 import type { AudioBuffer, AudioContext, SoundFile } from '#/platform/audioContext/types';
 import { SilentAfterMs, startRun, type Run } from './run';
 
@@ -17,7 +17,8 @@ export class ClipGroup<Key extends string> {
   readonly loadedKeys: Key[] = [];
   private context: AudioContext;
   private readonly buffers = new Map<Key, AudioBuffer>();
-  private readonly inDecodingOrder = createQueue();
+  private readonly inReadingOrder = createQueue();
+  private decoding: Promise<unknown> = Promise.resolve();
   private readonly inDeviceOrder = createQueue();
   private levels: ReadonlyMap<Key, number> = new Map();
   private longestKey?: Key;
@@ -52,17 +53,18 @@ export class ClipGroup<Key extends string> {
     return key === undefined ? undefined : this.buffers.get(key);
   }
 
-  /** Decodes one file at a time, since each needs up to three times its decoded size for a moment. */
-  add(key: Key, file: SoundFile) {
-    return this.inDecodingOrder(async () => {
-      if (this.isClosed) return;
-      const buffer = await decodeSound(this.context, file);
-      if (this.isClosed) return;
-      this.buffers.set(key, buffer);
-      this.loadedKeys.push(key);
-      if (buffer.duration > (this.bufferOf(this.longestKey)?.duration ?? -1)) this.longestKey = key;
-      if (this.run) this.startAt(this.position);
+  /**
+   * Decodes one file at a time, since each needs up to three times its decoded size for a moment. Meanwhile the next
+   * one is read, and no further.
+   */
+  async add(key: Key, file: SoundFile) {
+    const { decoding } = await this.inReadingOrder(async () => {
+      const sound = this.isClosed ? file : await readSound(file);
+      await this.decoding.catch(() => undefined);
+      this.decoding = this.decode(key, sound);
+      return { decoding: this.decoding };
     });
+    await decoding;
   }
 
   listenTo(key: Key, level = 1) {
@@ -125,6 +127,16 @@ export class ClipGroup<Key extends string> {
       this.context = this.openDevice();
       await this.context.resume();
     }
+  }
+
+  private async decode(key: Key, sound: SoundFile) {
+    if (this.isClosed) return;
+    const buffer = await decodeSound(this.context, sound);
+    if (this.isClosed) return;
+    this.buffers.set(key, buffer);
+    this.loadedKeys.push(key);
+    if (buffer.duration > (this.bufferOf(this.longestKey)?.duration ?? -1)) this.longestKey = key;
+    if (this.run) this.startAt(this.position);
   }
 
   private get leadingKey() {

@@ -7,6 +7,8 @@ export { playInPieces as startPlayback } from './playInPieces';
 export const createAudioContext: WebAudio['createAudioContext'] = (sampleRate) =>
   new AudioContext({ sampleRate });
 
+export const readSound: WebAudio['readSound'] = async (file) => file;
+
 export const decodeSound: WebAudio['decodeSound'] = (context, file) =>
   context.decodeAudioData(typeof file === 'object' && 'storedAt' in file ? file.storedAt : file);
 

@@ -18,6 +18,8 @@ async function bytesOf(file: SoundFile) {
   return typeof file === 'object' ? (await fileAt(file.storedAt)).arrayBuffer() : readBundledFile(file);
 }
 
+export const readSound: WebAudio['readSound'] = bytesOf;
+
 export const decodeSound: WebAudio['decodeSound'] = async (context, file) =>
   context.decodeAudioData(await bytesOf(file));
 

@@ -17,6 +17,8 @@ export type Playback = {
 
 export type WebAudio = {
   createAudioContext(sampleRate: number): AudioContext;
+  /** Does what decoding would begin with. On the phone that is nothing: there the decoder opens files itself. */
+  readSound(file: SoundFile): Promise<SoundFile>;
   decodeSound(context: AudioContext, file: SoundFile): Promise<AudioBuffer>;
   /** Gives the function that stops the playback, at a time of the context's clock. */
   startPlayback(context: AudioContext, playback: Playback): (stopTime: number) => void;

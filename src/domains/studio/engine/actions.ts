@@ -40,8 +40,8 @@ async function load({ id, gain, solo, mute }: AudioEngineTrackState) {
 async function restore({ tracks, masterGain, positionMs }: Session) {
   closeClips();
   changeMix('loadSession', { masterGain, unmutedGain: masterGain || 1 });
-  for (const track of tracks) if (!(await load(track))) return;
-  currentClips()?.seek(positionMs / 1000);
+  const loaded = await Promise.all(tracks.map(load));
+  if (loaded.every(Boolean)) currentClips()?.seek(positionMs / 1000);
 }
 
 function setMasterGain(gain: number) {

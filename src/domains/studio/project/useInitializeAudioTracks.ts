@@ -33,10 +33,7 @@ async function fill(engine: AudioEngineActions, { audioUris = [], originalSessio
       engine.clearSession();
     }
   }
-  for (const uri of audioUris) {
-    await engine.addTrack(fileNameOf(uri));
-    if (owner !== run) return;
-  }
+  await Promise.all(audioUris.map((uri) => engine.addTrack(fileNameOf(uri))));
 }
 
 /** A record that comes again, after a save or a rename, leaves the user's mix alone. */
