@@ -41,7 +41,8 @@ await Promise.all([
   check('Android project', prebuildAndroid),
 ]);
 // Journeys listen to sound in real time, so they get the machine to themselves.
-await check('Journeys and limits', tool('playwright', ['test', '--project=journeys'], env), PlaywrightCounts);
+const journeys = tool('playwright', ['test', '--project=journeys', '--project=limits'], env);
+await check('Journeys and limits', journeys, PlaywrightCounts);
 
 if (failed.length > 0) fail(`Failed: ${failed.join(', ')}.`);
 console.log('All checks passed.');
