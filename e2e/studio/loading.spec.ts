@@ -154,7 +154,7 @@ test('a project left in the middle of decoding gives no track to the next', asyn
   await expect.poll(savedIds).toEqual(['next-vocals', 'next-drums', 'next-bass', 'next-other']);
 });
 
-test('a project that was open before stays open without a connection, but not once it is deleted', async ({
+test('a project that was open before stays open without a backend, but not once it is deleted', async ({
   page,
   service,
   openSignedIn,
@@ -164,13 +164,15 @@ test('a project that was open before stays open without a connection, but not on
   await openProject(page, 'Sketch');
   await closeEditor(page);
 
-  service.control.fail({ name: 'studioProjectLoad', network: true, times: 100 });
-  await openProject(page, 'Sketch');
-  for (let second = 0; second < 60; second++) await page.clock.fastForward(1000);
-  await expect(timeline(page)).toBeVisible();
-  await closeEditor(page);
+  for (const fault of [{ network: true }, { status: 503 }, { error: 'Broken' }]) {
+    service.control.fail({ name: 'studioProjectLoad', ...fault, times: 100 });
+    await openProject(page, 'Sketch');
+    for (let second = 0; second < 60; second++) await page.clock.fastForward(1000);
+    await expect(timeline(page)).toBeVisible();
+    await closeEditor(page);
+    service.control.heal();
+  }
 
-  service.control.heal();
   service.control.fail({ name: 'studioProjectLoad', problem: 'AssetDeleted' });
   await rowOf(page, 'Sketch').click();
   await outwait(page, () => expect(failure(page)).toBeVisible({ timeout: 100 }));

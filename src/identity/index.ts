@@ -13,7 +13,6 @@ export { EmailRegExp } from './emailRegExp';
 export { apolloCacheConfig } from './graphql/cache/apolloCacheConfig';
 export * from './graphql/cache/cursorPagination';
 export * from './graphql/cache/offsetPagination';
-export { isNetworkFailure } from './graphql/errors/isNetworkFailure';
 export { logErrorOrWarnIfNetworkIssue } from './graphql/errors/logErrorOrWarnIfNetworkIssue';
 export * from './graphql/errors/problemDetails';
 export * from './graphql/errors/problemTypes';

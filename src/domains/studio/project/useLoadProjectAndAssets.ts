@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { createQueue } from '#/foundation/async';
-import { isNetworkFailure } from '#/identity';
+import { getErrorType } from '#/identity';
 import { forgetProject, saysDeleted } from './forgetProject';
 import { StudioProjectLoadQuery } from './project.generated';
 import { fetchStems, type StudioProject } from './stems';
@@ -77,8 +77,8 @@ export function useLoadProjectAndAssets({ projectId }: { projectId: string }) {
     [isDeleted, cache, projectId],
   );
 
-  // Without a connection a project that is on the device stays open. Any refusal by the backend closes it.
-  const queryError = record && isNetworkFailure(query.error) ? undefined : query.error;
+  // A project that is on the device needs no backend to stay open. Only a refusal that gives its reason closes it.
+  const queryError = record && !getErrorType(query.error) ? undefined : query.error;
   return { ...loading, error: loading.error ?? queryError, abortController };
 }
 
