@@ -103,6 +103,8 @@ test('a job that never ends outlasts a failed poll and the back button, and is l
   service.control.planStudioJob({ outcome: 'Endless' });
   await create(page);
   await expect(waiting(page)).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(button(page, 'Cancel')).toBeInViewport({ ratio: 1 });
   await page.keyboard.press('Escape');
   service.control.fail({ name: 'studioJob', error: 'Broken', times: 1000 });
   await outwait(page, () => expect(failure(page)).toBeVisible(soon));

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { PreparingPicture } from '#/core/components/PreparingPicture';
 import { Button, GenericErrorView, spacing, Text, useBreakpoint } from '#/designsystem';
@@ -6,12 +6,13 @@ import type { StudioProcessingJobScreenStore } from './useStudioProcessingJobScr
 
 export function StudioProcessingJobScreenTemplate({ store }: { store: StudioProcessingJobScreenStore }) {
   const { state, computed, actions } = store;
-  const { isBreakpointMatch } = useBreakpoint();
+  const { isBreakpointMatch, height } = useBreakpoint();
   if (computed.hasError) return <GenericErrorView onPressRetry={actions.goToHome} />;
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
-      <View style={styles.column}>
-        <PreparingPicture size={isBreakpointMatch('sm') ? 220 : 260} />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.column}>
+        {/* On a turned phone the picture makes room for the only way out. */}
+        <PreparingPicture size={Math.min(isBreakpointMatch('sm') ? 220 : 260, height / 2)} />
         <Text role="status">Processing...</Text>
         <Button
           title="Cancel"
@@ -22,13 +23,13 @@ export function StudioProcessingJobScreenTemplate({ store }: { store: StudioProc
           onPress={actions.cancel}
           style={styles.cancel}
         />
-      </View>
+      </ScrollView>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  column: { maxWidth: 520, alignItems: 'center', gap: spacing.jb },
+  screen: { flex: 1, alignSelf: 'stretch' },
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.jb },
   cancel: { minWidth: 88, minHeight: 44 },
 });
