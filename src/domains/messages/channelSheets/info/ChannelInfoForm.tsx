@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NameRules } from '#/core/forms/nameRules';
 import { Avatar, Button, Loading, spacing, Text } from '#/designsystem';
 import { formatDate } from '#/foundation/text';
 import { Field, InputField } from './Field';
@@ -13,8 +14,7 @@ type Channel = NonNullable<ChannelInfo['channel']>;
 type Save = (values: ChannelInfoValues) => Promise<void>;
 type Props = { channelInfo: ChannelInfo; isEditable: boolean; handleOnSave: Save };
 
-const MaxLength = 255;
-const TooLong = `${MaxLength} characters maximum`;
+const { value: MaxLength, message: TooLong } = NameRules.maxLength;
 
 export function ChannelInfoForm({
   channelInfo: { loading, error, channel },
@@ -78,10 +78,7 @@ function EditableFields({
         name="name"
         label="Channel name"
         placeholder="Enter name"
-        rules={{
-          maxLength: { value: MaxLength, message: TooLong },
-          validate: (text) => !!text.trim() || 'Name is required',
-        }}
+        rules={NameRules}
       />
       <InputField
         multiline

@@ -1,6 +1,7 @@
 import { useController, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormErrorMessage } from '#/core/forms/FormErrorMessage';
+import { NameRules } from '#/core/forms/nameRules';
 import {
   Button,
   FolderPlusOutlined,
@@ -42,7 +43,7 @@ export function StudioSettingsPanelTemplate({
     mode: 'onChange',
     values: { name: state.project?.name ?? '' },
   });
-  const { field } = useController({ control, name: 'name', rules: { required: 'Name is required' } });
+  const { field } = useController({ control, name: 'name', rules: NameRules });
   const { errors, isDirty, isValid } = formState;
   if (state.isLoading) return <Loading text="Loading" />;
 
