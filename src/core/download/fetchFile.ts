@@ -5,7 +5,7 @@ import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { files } from '#/platform/files';
 import { copyToAndroidMediaStore, getRemainingDiskFreeSpace } from './deviceFiles';
-import { downloadBottomSheetStore, openDownloadBottomSheet, toDownloadInfo } from './downloadStore';
+import { downloadBottomSheetStore, toDownloadInfo } from './downloadStore';
 
 type Request = {
   downloadUrl: string;
@@ -69,15 +69,10 @@ async function transferWithRenewal(
  * True when the file is complete and copied, false when it was cancelled. The file gets its name last,
  * so one that exists is whole, even after the process was killed.
  */
-export async function fetchFile(request: Request) {
+export async function fetchFile(request: Request, download: AbortController) {
   const { fileDestinationURI, fileName } = request;
   const filePath = uriInside(dirnameFromPath(fileDestinationURI), UnfinishedName);
-  const download = new AbortController();
-  const cancel = () => download.abort();
   const user = getUserSignal();
-  user.addEventListener('abort', cancel);
-  downloadBottomSheetStore.setCancelDownload(async () => cancel());
-  openDownloadBottomSheet();
   try {
     const response = await transferWithRenewal(request, filePath, download);
     if (!response) return false;
@@ -87,7 +82,6 @@ export async function fetchFile(request: Request) {
     await files.rename(filePath, fileDestinationURI);
     return !download.signal.aborted;
   } finally {
-    user.removeEventListener('abort', cancel);
     // Should this fail, the next download of the item writes over the rest.
     await Promise.allSettled([files.delete(filePath)]);
     if (!user.aborted) downloadBottomSheetStore.reset();

@@ -1,10 +1,11 @@
+import { act, renderHookAsync } from '@testing-library/react-native';
 import { notificationStore } from '#/designsystem';
 import { resetUserStores } from '#/foundation/store';
 import { share } from '#/platform/share';
 import { disk, filesBelow, resetDisk } from '#/testing/memoryFiles';
 import { connectToService } from '#/testing/renderWithService';
 import { ChatAsset, LibraryAsset } from './downloadableAssets';
-import { downloadBottomSheetStore, toDownloadInfo } from './downloadStore';
+import { downloadBottomSheetStore, toDownloadInfo, useDownloadStore } from './downloadStore';
 import { downloadFile } from './useDownload';
 
 const Downloads = 'file:///documents/downloads';
@@ -127,6 +128,16 @@ test('a chat file is asked for in its channel', async () => {
   expect(control.requests({ name: 'assetDownloadUrl' })).toMatchObject([
     { variables: { chatAssetId: 'take', channelId: 'band', interactionSource: 'Asset Action' } },
   ]);
+});
+
+test('the sheet comes before the address, and "Cancel" ends that wait too', async () => {
+  const { result } = await renderHookAsync(useDownloadStore);
+  const unanswered = { id: 'item', resolveUrl: () => new Promise<never>(() => {}) };
+  await act(async () => void downloadFile(unanswered));
+  expect(result.current).toMatchObject({ isVisible: true, isInProgress: true });
+  await act(() => result.current.cancelDownload());
+  expect(result.current.isInProgress).toBe(false);
+  expect(toasts()).toEqual([]);
 });
 
 test('progress is shown in steps of more than one per cent', () => {

@@ -1,4 +1,5 @@
 import { BottomSheetKeys, dismissBottomSheet, showFailure } from '#/designsystem';
+import { unlessAborted } from '#/foundation/async';
 import type { Asset } from '#/foundation/assets';
 import { isSafeName } from '#/foundation/files';
 import { EventIds } from '#/foundation/logging';
@@ -6,7 +7,7 @@ import { getUserSignal } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';
 import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath } from './deviceFiles';
-import { downloadBottomSheetStore } from './downloadStore';
+import { downloadBottomSheetStore, openDownloadBottomSheet } from './downloadStore';
 import { fetchFile } from './fetchFile';
 import { getFileNameFromS3Url } from './getFileNameFromS3Url';
 
@@ -16,24 +17,24 @@ async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
   return url;
 }
 
-async function saveAndShare(asset: Asset, user: AbortSignal) {
-  const downloadUrl = await addressOf(asset);
+async function saveAndShare(asset: Asset, download: AbortController) {
+  const { signal } = download;
+  const downloadUrl = await unlessAborted(addressOf(asset), signal);
+  if (!downloadUrl) return;
   // Names come from other members' uploads too, and may be "..".
   const givenName = getFileNameFromS3Url(downloadUrl);
   const fileName = isSafeName(givenName) ? givenName : asset.id;
   const { folderPath, fullPath } = getFilePath({ itemId: asset.id, fileName });
 
-  if (await checkIfFileAlreadyExist(fullPath)) {
-    await dismissBottomSheet(BottomSheetKeys.ACTIONS);
-    return user.aborted ? undefined : share.file(fullPath);
+  if (!(await checkIfFileAlreadyExist(fullPath))) {
+    await createPathIfNeeded(folderPath);
+    if (signal.aborted) return;
+    const renewUrl = () => addressOf(asset, { isRenewal: true });
+    const request = { downloadUrl, fileDestinationURI: fullPath, fileName, renewUrl };
+    if (!(await fetchFile(request, download))) return;
   }
-  await createPathIfNeeded(folderPath);
-  if (user.aborted) return;
-  void dismissBottomSheet(BottomSheetKeys.ACTIONS);
-  const renewUrl = () => addressOf(asset, { isRenewal: true });
-  const isComplete = await fetchFile({ downloadUrl, fileDestinationURI: fullPath, fileName, renewUrl });
   await dismissBottomSheet(BottomSheetKeys.DOWNLOAD);
-  if (isComplete && !user.aborted) await share.file(fullPath);
+  if (!signal.aborted) await share.file(fullPath);
 }
 
 /** Saves the file to the device and offers it for sharing. One at a time; a failure ends in a toast. */
@@ -41,12 +42,20 @@ export async function downloadFile(asset: Asset) {
   if (downloadBottomSheetStore.getState().isInProgress) return;
   downloadBottomSheetStore.setIsInProgress(true);
   const user = getUserSignal();
+  const download = new AbortController();
+  const cancel = () => download.abort();
+  user.addEventListener('abort', cancel);
+  downloadBottomSheetStore.setCancelDownload(async () => cancel());
+  // At once: after a slow answer it would come over whatever the member does by then.
+  openDownloadBottomSheet();
   try {
-    await saveAndShare(asset, user);
+    await saveAndShare(asset, download);
   } catch (error) {
     if (user.aborted) return;
     showFailure();
     logErrorOrWarnIfNetworkIssue('Download file error', EventIds.DownloadError, error);
+  } finally {
+    user.removeEventListener('abort', cancel);
   }
   // The store and the sheet may be the next user's by now.
   if (user.aborted) return;

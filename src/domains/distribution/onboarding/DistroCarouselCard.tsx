@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
     textShadowRadius: 16,
   },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: spacing.xs, padding: spacing.md },
-  button: { flexGrow: 1, flexShrink: 1, maxWidth: 256, paddingHorizontal: spacing.xs },
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: 0, maxWidth: 256, paddingHorizontal: spacing.xs },
 });
