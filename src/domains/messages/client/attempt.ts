@@ -8,11 +8,11 @@ const RetryWaitsMs = [400, 1200];
 export type Attempt = ReturnType<typeof startAttempt>;
 
 /** What follows from one press. It ends with its session, by `end`, or when the member has waited long enough. */
-export function startAttempt(session: AbortSignal, pressedAt = Date.now()) {
+export function startAttempt(session: AbortSignal) {
   const ending = new AbortController();
   const { signal } = ending;
   const end = () => ending.abort();
-  const timer = setTimeout(end, Math.max(0, pressedAt + PatienceMs - Date.now()));
+  const timer = setTimeout(end, PatienceMs);
   session.addEventListener('abort', end);
   signal.addEventListener('abort', () => {
     clearTimeout(timer);

@@ -230,8 +230,9 @@ test('on a dead line each message is marked after one wait, counted from its pre
   const channel = client.channel('project', channelId);
   await channel.watch();
   network.isHealed = false;
-  for (const text of ['One', 'Two', 'Three']) {
-    void channel.submitMessage({ text });
+  const heldUpBefore = () => new Promise<never>(() => {});
+  for (const request of [undefined, heldUpBefore, undefined]) {
+    void channel.submitMessage({ text: 'Anybody there?' }, request);
     await jest.advanceTimersByTimeAsync(2000);
   }
   const marks = () => channel.state.timeline.messages.slice(-3).map(({ status }) => status);

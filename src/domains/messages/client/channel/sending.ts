@@ -9,8 +9,6 @@ import type { Channel, ChatMessage, MessageAnswer, MessageInput } from '../types
 export function createSending({ session, cid, path, state, dispatch }: ChannelScope, createId: () => string) {
   /** One after the other, so that messages arrive in the order in which they were written. */
   const inOrder = createQueue();
-  /** When it was pressed. The send request may take its time before it comes to `sendMessage`. */
-  const submitted = new Map<string, number>();
   const attempts = new Map<string, Attempt>();
   /** The service may have these, also when no answer came. */
   const posted = new Set<string>();
@@ -44,6 +42,19 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
       dispatch({ type: 'messagePut', message: { ...message, status: 'failed' } });
   }
 
+  /** Counted from the press: a send request may take its time before it comes to `sendMessage`. */
+  function startSending(id: string) {
+    const attempt = startAttempt(session.signal);
+    attempts.set(id, attempt);
+    // Those behind others in the queue are marked on time as well.
+    attempt.signal.addEventListener('abort', () => {
+      if (attempts.get(id) !== attempt) return;
+      attempts.delete(id);
+      markFailed(id);
+    });
+    return attempt;
+  }
+
   async function post(message: MessageInput, signal: AbortSignal): Promise<MessageAnswer> {
     const shown = held(message.id);
     // The echo may have come although the answer didn't.
@@ -55,11 +66,9 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
 
   async function sendMessage(message: MessageInput) {
     const { id } = message;
-    if (held(id) || !submitted.has(id)) show(message);
-    const attempt = startAttempt(session.signal, submitted.get(id));
-    attempts.set(id, attempt);
-    // Those behind others in the queue are marked on time as well.
-    attempt.signal.addEventListener('abort', () => markFailed(id));
+    const submitted = attempts.get(id);
+    if (held(id) || !submitted) show(message);
+    const attempt = submitted ?? startSending(id);
     try {
       const answer = await inOrder(() => tryAgain(() => post(message, attempt.signal), attempt.signal));
       dispatch({ type: 'messagePut', message: answer.message });
@@ -76,7 +85,7 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
     request = sendMessage,
   ) => {
     show({ ...content, id });
-    submitted.set(id, Date.now());
+    const attempt = startSending(id);
     try {
       await request({ ...content, id });
       removeMessage(id);
@@ -84,7 +93,7 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
       // The mark on the message is how the member is told.
       markFailed(id);
     } finally {
-      submitted.delete(id);
+      attempt.end();
     }
   };
 
