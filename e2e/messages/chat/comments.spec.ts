@@ -141,11 +141,13 @@ test.describe('as the owner', () => {
     await expect(waitingItem(page, 'Track 01')).toBeVisible();
   });
 
-  test('the viewer’s menu adds the track to the library, and the player’s downloads it', async ({
+  test('the viewer’s menu adds the track to the library, and the player’s downloads it, also over another chat', async ({
     page,
     service,
   }) => {
     await page.getByTestId('audio-card').getByRole('button', { name: 'Play' }).click();
+    await openByPush(page, service, 'alex-ann');
+    await expect(field(page)).toHaveAttribute('placeholder', 'Message Ann Sommer');
     const player = await openFullPlayer(page);
     await player.getByRole('button', { name: 'More actions' }).click();
     const saved = page.waitForEvent('download');
@@ -153,7 +155,7 @@ test.describe('as the owner', () => {
     expect((await saved).suggestedFilename()).toBe('Morning.wav');
 
     service.control.changeItem({ id: 'morning', name: 'Dawn' });
-    await page.reload();
+    await page.goto(`/messages/${Band}`);
     await openTrack(page, 'Dawn');
     await button(page, 'More actions').click();
     await button(page, 'Add to library').click();
