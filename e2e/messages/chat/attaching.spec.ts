@@ -1,8 +1,10 @@
+import { openFullPlayer, playTrack } from '../../player/player';
 import { expectToHear } from '../../support/ear';
 import { outwait } from '../../support/outwait';
-import { button } from '../../support/steps';
+import { button, entry, expectTitle } from '../../support/steps';
 import { Alex, expect, test } from '../../support/test';
 import { aFile, aWavFile, UploadedTrackNumber } from '../../support/transfers';
+import { pickContact } from '../network/people';
 import { field, row, send } from './conversation';
 import { attachFile, attachTrack, Band, lastMessage, openByPush, openTrack, waitingItem } from './writing';
 
@@ -141,6 +143,48 @@ test('text, tracks and files stay with their channel while another one lies on t
   await expect
     .poll(() => lastMessage(service))
     .toMatchObject({ text: 'For the band', attachments: [{ title: 'Track 01' }, { title: 'rider.txt' }] });
+});
+
+test('what waits in a channel is still there after a track was to be sent elsewhere, or somebody invited', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/');
+  await playTrack(page, 2);
+  await openByPush(page, service, Band);
+  await attachFile(page, aFile(service, 'rider.txt', 'Two DI boxes'));
+  await attachTrack(page, 'Track 01');
+  for (const [entryText, title] of [
+    ['Send to a channel', 'Channels'],
+    ['Send to a chat', 'New message'],
+  ] as const) {
+    await button(await openFullPlayer(page), 'More actions').click();
+    await entry(page, entryText).click();
+    await expectTitle(page, title);
+    await button(page, 'Back').click();
+    await expect(waitingItem(page, '')).toHaveText([/Track 01/, /rider.txt/]);
+  }
+  await button(page, 'More actions').click();
+  await entry(page, 'Invite people').click();
+  await expectTitle(page, 'Invite people');
+  await button(page, 'Back').click();
+  await expect(waitingItem(page, '')).toHaveText([/Track 01/, /rider.txt/]);
+});
+
+test('a file that waits in a chat is still there after its member was picked in "New message"', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/');
+  await playTrack(page, 2);
+  await openByPush(page, service, 'alex-ann');
+  await attachFile(page, aFile(service, 'rider.txt', 'Two DI boxes'));
+  await button(await openFullPlayer(page), 'More actions').click();
+  await entry(page, 'Send to a chat').click();
+  await pickContact(page, 'Ann');
+  await expect(waitingItem(page, 'Track 02').filter({ visible: true })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(waitingItem(page, '')).toHaveText([/rider.txt/]);
 });
 
 test('leaving a channel that hasn’t loaded yet drops nothing of the one beneath', async ({

@@ -6,7 +6,7 @@ import { useIsMutationRunning } from '#/identity';
 import { leaveKeyOf } from '../channelMenu/useLeaveChannel';
 import { refetchAfterJoining } from '../channelSheets/join/joinChannelBottomSheetStore';
 import { useChannelState, useChatClient } from '../connection';
-import { useRemoveImportedAssetsOnBackButtonPress, useSetPicksAside } from '../openChannel';
+import { useRemoveImportedAssetsOnBackButtonPress } from '../openChannel';
 import { useRouteChannel } from './useRouteChannel';
 
 export function useMessagesChannelScreen({
@@ -28,7 +28,6 @@ export function useMessagesChannelScreen({
   const [isFocused, isLeaving] = [useIsFocused(), useIsMutationRunning(leaveKeyOf(params.channelId))];
 
   useRemoveImportedAssetsOnBackButtonPress(params.channelId);
-  useSetPicksAside();
   useResetStoresStateOnBackButtonPress();
 
   return { isOnItsWayOut: isLeaving || !isFocused, channel, isClosed, hasFailed, retry };

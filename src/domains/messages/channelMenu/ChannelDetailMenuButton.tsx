@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { MoreActionsIcon } from '#/core/navigators/MoreActionsIcon';
-import { resetImportAssets } from '#/core/pickedAssets';
 import {
   BottomSheetKeys,
   dismissBottomSheet,
@@ -31,7 +30,6 @@ function projectEntries(projectId: string, permissions: ChannelPermissions) {
     text: 'Invite people',
     async onPress() {
       await dismissBottomSheet(BottomSheetKeys.ACTIONS);
-      resetImportAssets();
       navigate(ScreenName.InviteUsersToProject, { projectId });
     },
   };

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import type { Channel, ChatClient } from '../client/types';
@@ -46,6 +46,9 @@ async function loadConnectedChannel(
   }
 }
 
+const isOpenBeneath = (state: NavigationState | undefined, { id }: Channel) =>
+  state?.routes.some(({ params }) => params && 'channelId' in params && params.channelId === id);
+
 /**
  * The chat of exactly these recipients. An answer is kept together with the list that it was asked for, and counts
  * only beside that very list: no chat is ever drawn under the names of other people, not even for a frame.
@@ -74,7 +77,10 @@ export function useResetOrLoadConnectedChannel(recipients: readonly Contact[], i
 
   // The listeners stay: what was attached for earlier recipients leaves with the screen too.
   useEffect(() => {
-    if (channel) navigation.addListener('beforeRemove', () => resetChatUploads(channel.id));
+    if (!channel) return;
+    navigation.addListener('beforeRemove', () => {
+      if (!isOpenBeneath(navigation.getState(), channel)) resetChatUploads(channel.id);
+    });
   }, [channel, navigation]);
 
   useChatEvent('connection.recovered', () => {

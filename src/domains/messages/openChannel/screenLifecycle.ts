@@ -1,11 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useId, useLayoutEffect, useState } from 'react';
-import { importAssetStore, resetImportAssets, setImportedAssets } from '#/core/pickedAssets';
+import { dropPicks, takePicks } from '#/core/pickedAssets';
 import { BottomSheetKeys, dismissBottomSheet } from '#/designsystem';
 import type { Channel } from '../client/types';
 import { useChannelEvent } from '../connection';
 import { resetChatUploads } from '../uploads/chatUploadsStore';
-import { chatStore } from './chatStore';
 import { useOwnChannel } from './ownChannel';
 import { profileChannelStore } from '../profile/profileSheetStores';
 
@@ -42,32 +41,22 @@ export function useCloseBottomSheetOnUnmount() {
 }
 
 /**
- * A screen without a channel of its own drops the uploads of the open one, and so calls this before whatever
- * resets `chatStore`.
+ * Picked tracks and uploads belong to the screen that they were picked for: they wait while another one is in front,
+ * and go with theirs. A screen without a channel of its own is where a conversation is chosen for a track that is
+ * already picked.
  */
 export function useRemoveImportedAssetsOnBackButtonPress(channelId?: string) {
-  const navigation = useNavigation();
+  const [id, isFocused, navigation] = [useId(), useIsFocused(), useNavigation()];
+  useLayoutEffect(() => {
+    if (isFocused) takePicks(id, channelId === undefined);
+  }, [id, isFocused, channelId]);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        resetImportAssets();
-        resetChatUploads(channelId ?? chatStore.getState().channel?.id);
+        dropPicks(id);
+        if (channelId !== undefined) resetChatUploads(channelId);
       }),
-    [navigation, channelId],
-  );
-}
-
-/**
- * Tracks that are picked when a channel opens were picked for a screen beneath, which gets them back afterwards.
- * Call it after `useRemoveImportedAssetsOnBackButtonPress`.
- */
-export function useSetPicksAside() {
-  const navigation = useNavigation();
-  const [{ importedAssets: picks }] = useState(importAssetStore.getState);
-  useLayoutEffect(resetImportAssets, []);
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => setImportedAssets(picks)),
-    [navigation, picks],
+    [id, navigation, channelId],
   );
 }
 

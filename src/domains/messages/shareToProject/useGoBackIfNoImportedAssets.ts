@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { resetImportAssets, useImportedAssetsFromStore } from '#/core/pickedAssets';
+import { importAssetStore, useImportedAssetsFromStore } from '#/core/pickedAssets';
 import { ScreenName, type ScreenProps } from '#/foundation/navigation';
 
 /** With nothing left to send, the screen makes way: for the channel that the files went to, or else by going back. */
@@ -13,16 +13,14 @@ export function useGoBackIfNoImportedAssets() {
 
   useEffect(() => navigation.addListener('beforeRemove', () => (isGone.current = true)), [navigation]);
   useEffect(() => {
-    if (!isEmpty || !isFocused || isGone.current) return;
+    // On coming back to the front, its own picks are in the store, but not yet drawn.
+    if (importAssetStore.getState().importedAssets.length > 0 || !isFocused || isGone.current) return;
     if (sentTo.current)
       navigation.popTo(ScreenName.MessagesChannel, { channelId: sentTo.current, channelType: 'Project' });
     else navigation.goBack();
   }, [isEmpty, isFocused, navigation]);
 
-  return function leaveAfterSending(chatChannelId: string | null) {
-    // What is picked by now belongs to another screen.
-    if (isGone.current) return;
+  return function leaveFor(chatChannelId: string | null) {
     sentTo.current = chatChannelId;
-    resetImportAssets();
   };
 }

@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { importAssetStore } from '#/core/pickedAssets';
+import { readImportedAssets } from '#/core/pickedAssets';
 import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { chatStore, useRemoveImportedAssetsOnBackButtonPress } from '../openChannel';
@@ -22,7 +22,7 @@ export function useProjectsSearchScreen() {
   const [share, sharing] = useMutation(ShareInProjectMutation);
   const hasSent = useRef(false);
 
-  const leaveAfterSending = useGoBackIfNoImportedAssets();
+  const leaveFor = useGoBackIfNoImportedAssets();
   useRemoveImportedAssetsOnBackButtonPress();
   // Not when the preview unmounts: by then the channel's own screen has put its channel in.
   useEffect(() => navigation.addListener('beforeRemove', chatStore.reset), [navigation]);
@@ -32,14 +32,16 @@ export function useProjectsSearchScreen() {
     if (hasSent.current) return;
     hasSent.current = true;
     const { id: projectId, chatChannelId } = selectedProject;
-    const assetIds = importAssetStore.getState().importedAssets.map(({ id }) => id);
+    const { importedAssets, dropSent } = readImportedAssets();
+    const assetIds = importedAssets.map(({ id }) => id);
     // A failure comes back as the mutation's error.
     const [{ status }] = await Promise.allSettled([
       share({ variables: { projectId, assetIds, message: additionalCommentValue } }),
     ]);
     if (status === 'rejected') return;
     if (!chatChannelId) log.debug('No chat channel id', EventIds.ChannelWithoutId);
-    leaveAfterSending(chatChannelId);
+    leaveFor(chatChannelId);
+    dropSent();
   }
 
   function clearSelectedProject() {

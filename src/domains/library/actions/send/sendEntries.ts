@@ -1,4 +1,4 @@
-import { setImportedAssets } from '#/core/pickedAssets';
+import { pickForNextScreen } from '#/core/pickedAssets';
 import { CommentMusicNoteOutlined, MailOutlined, type PlainActionItem } from '#/designsystem';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { toImportedAsset } from '../../rows/press/toImportedAsset';
@@ -9,7 +9,7 @@ export const getSendToChatOption = (item: MenuItem): PlainActionItem => ({
   text: 'Send to a chat',
   Icon: MailOutlined,
   onPress() {
-    setImportedAssets([toImportedAsset(item)]);
+    pickForNextScreen([toImportedAsset(item)]);
     navigate(ScreenName.ChannelNewMessage, { allowInvitePhoneContacts: true });
     return closeMenu();
   },
@@ -20,7 +20,7 @@ export const getSendToChannelOption = (item: MenuItem): PlainActionItem => ({
   Icon: CommentMusicNoteOutlined,
   onPress() {
     const { id, name, type } = toImportedAsset(item);
-    setImportedAssets([{ id, name, type }]);
+    pickForNextScreen([{ id, name, type }]);
     navigate(ScreenName.ProjectsSearch);
     return closeMenu();
   },
