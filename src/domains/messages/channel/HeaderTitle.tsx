@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar, spacing, Text } from '#/designsystem';
 import { useOwnChannel } from '../openChannel';
 import { AvatarGroup } from './AvatarGroup';
@@ -17,7 +18,8 @@ export function HeaderTitle() {
     firstMember,
     currentUserId,
   } = useOwnChannel();
-  const { width } = useWindowDimensions();
+  const { left, right } = useSafeAreaInsets();
+  const roomForTitle = useWindowDimensions().width - left - right - RoomForButtons;
 
   const { result, amountOfNamesNotIncluded } = displayedTitle;
   const isAlone = isProjectOrWorkChannel && avatarUrls.length === 1 && firstMember?.id === currentUserId;
@@ -29,12 +31,7 @@ export function HeaderTitle() {
       ) : (
         <Avatar key={picture} size={30} avatarUrl={picture} isRound={!isProject} />
       )}
-      <Text
-        role="heading"
-        size="lg"
-        numberOfLines={1}
-        style={[styles.title, { maxWidth: width - RoomForButtons }]}
-      >
+      <Text role="heading" size="lg" numberOfLines={1} style={[styles.title, { maxWidth: roomForTitle }]}>
         {amountOfNamesNotIncluded ? `${result} + ${amountOfNamesNotIncluded}` : result}
       </Text>
     </BottomActionSheetWrapper>
