@@ -27,21 +27,21 @@ function MovingRow() {
 }
 
 export const DefaultLoading: Story = {
-  argTypes: { text: { control: 'text' }, size: { control: 'number' } },
+  argTypes: { text: { control: 'text' }, size: { control: 'number', defaultValue: 30 } },
   render: ({ text, size }) => <Loading text={text} size={size} />,
 };
 
 export const Indicator: Story = {
-  argTypes: { size: { control: 'number' } },
+  argTypes: { size: { control: 'number', defaultValue: 30 } },
   render: ({ size }) => <LoadingIndicator size={size} />,
 };
 
 export const IndicatorWithProgress: Story = {
   argTypes: {
-    size: { control: 'number', min: 10, max: 50, step: 2 },
-    progress: { control: 'number', min: 0, max: 1, step: 0.05 },
+    size: { control: 'number', min: 10, max: 50, step: 2, defaultValue: 30 },
+    progress: { control: 'number', min: 0, max: 1, step: 0.05, defaultValue: 0.3 },
   },
-  render: ({ size, progress = 0.3 }) => <LoadingIndicator size={size} progress={progress} />,
+  render: ({ size, progress }) => <LoadingIndicator size={size} progress={progress} />,
 };
 
 export const ScreenLoading = () => <Loading text="Loading screen..." />;

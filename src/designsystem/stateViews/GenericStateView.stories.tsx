@@ -13,7 +13,7 @@ const args = {
   withIcon: true,
   isIconColored: true,
   iconColor: 'yellow',
-  iconSize: undefined as number | undefined,
+  iconSize: 100,
   withLink: true,
   linkTitle: 'And this is a link',
   withSubTitle: true,

@@ -73,6 +73,7 @@ function useHeaderPutBack() {
       navigation.setOptions({
         title: DevScreenName.Catalogue,
         headerTitle: undefined,
+        headerTitleAlign: undefined,
         headerRight: undefined,
       }),
     [navigation],

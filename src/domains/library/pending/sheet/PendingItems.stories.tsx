@@ -1,13 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { BottomSheetModalProvider } from '#/designsystem';
 import { OpenButton, type Meta, type StoryObj } from '#/devtools/storyKit';
 import { libraryUploadsStore } from '../../upload/libraryUploadsStore';
 import { anUploadFile } from '../../upload/stories/mocks';
 import type { PendingItem } from '../mapRequiredPendingItemsData';
-import {
-  openPendingItemsBottomSheet,
-  usePendingItemsBottomActionSheetStoreValues,
-} from '../pendingItemsBottomSheetStore';
 import { PendingLibraryItemsTypeStoreContextProvider } from '../PendingLibraryItemsStoreContext';
 import {
   aFailedStoreLibraryPendingItem,
@@ -32,10 +28,11 @@ function inventUpload() {
 }
 
 function PendingItemsStory({ isLoading, pendingItems }: Args) {
-  const { isVisible } = usePendingItemsBottomActionSheetStoreValues();
+  // Not the application's own store, whose sheet closes as soon as the member has nothing pending.
+  const [openCount, setOpenCount] = useState(0);
   useEffect(() => (pendingItems.length > 0 ? inventUpload() : undefined), [pendingItems]);
   const state = aPendingLibraryItemsTypeStoreContextState({
-    isBottomSheetVisible: isVisible,
+    isBottomSheetVisible: openCount > 0,
     isPendingItemsLoading: isLoading,
     workInProgressItems: pendingItems,
   });
@@ -43,8 +40,8 @@ function PendingItemsStory({ isLoading, pendingItems }: Args) {
   return (
     <PendingLibraryItemsTypeStoreContextProvider store={aPendingLibraryItemsTypeTavroStoreContext({ state })}>
       <BottomSheetModalProvider>
-        <OpenButton onPress={() => openPendingItemsBottomSheet()} />
-        <PendingItemsBottomSheet />
+        <OpenButton onPress={() => setOpenCount(openCount + 1)} />
+        <PendingItemsBottomSheet key={openCount} />
       </BottomSheetModalProvider>
     </PendingLibraryItemsTypeStoreContextProvider>
   );
