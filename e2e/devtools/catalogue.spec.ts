@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import { expectPlaying, playTrack } from '../player/player';
 import { expectSilence, expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';
 import { button, tab } from '../support/steps';
@@ -48,9 +49,76 @@ test.describe('in a development build', () => {
     await page.reload();
     await expect(story(page)).toHaveText('TA');
 
+    const widthOf = async (drawn: Locator) => (await drawn.boundingBox())?.width;
     await tab(page, 'Controls').click();
     await page.getByRole('textbox', { name: 'size' }).fill('large');
-    expect((await story(page).locator('> * > *').boundingBox())?.width).toBe(64);
+    expect(await widthOf(story(page).locator('> * > *'))).toBe(64);
+
+    await choose(page, 'designsystem-loading--indicator');
+    await tab(page, 'Controls').click();
+    await button(page, 'Raise size').click();
+    await expect.poll(() => widthOf(story(page).getByRole('progressbar'))).toBe(31);
+  });
+
+  test("a story's screen leaves the catalogue's header as it was", async ({ page, openSignedIn }) => {
+    await openSignedIn('/catalogue');
+    const title = page.getByRole('heading', { name: 'Catalogue' });
+    const before = await title.boundingBox();
+    await choose(page, 'domains-distribution-screens-releaseinfo--default-screen');
+    await expect(page.getByText('release-name').first()).toBeVisible();
+    await choose(page, 'designsystem-loading--indicator');
+    await expect.poll(() => title.boundingBox()).toEqual(before);
+  });
+
+  test("a story's video opens in the viewer, which leads back to the story", async ({
+    page,
+    openSignedIn,
+  }) => {
+    await openSignedIn('/catalogue?story=domains-messages-components-attachments-video--with-thumbnail');
+    const card = story(page).getByRole('button', { name: /^Video/ });
+    await card.click();
+    await expect(page.locator('video')).toBeVisible();
+    await button(page, 'Close').last().click();
+    await expect(page.locator('video')).toHaveCount(0);
+    await expect(card).toBeVisible();
+  });
+
+  test('an invented list of pending items stays open for a member who has none', async ({
+    page,
+    openSignedIn,
+  }) => {
+    await page.clock.install();
+    await openSignedIn('/catalogue?story=domains-library-components-pendingitemsbottomsheet--empty');
+    for (const _ of ['first', 'again']) {
+      await button(page, 'Open').click();
+      await expect(page.getByText('No pending items')).toBeVisible();
+      await page.clock.runFor(2000);
+      await expect(page.getByText('No pending items')).toBeVisible();
+      await page.keyboard.press('Escape');
+      await expect(page.getByText('No pending items')).toBeHidden();
+    }
+  });
+
+  test("the member's own music plays on, until a story takes the player", async ({ page, openSignedIn }) => {
+    async function openCatalogue() {
+      await button(page, 'Settings').click();
+      await button(page, 'Catalogue').click();
+    }
+    await openSignedIn();
+    await playTrack(page, 2);
+    await openCatalogue();
+    await choose(page, 'domains-library-components-librarylist--all-kind');
+    await choose(page, 'designsystem-loading--indicator');
+    await expectToHear(page, 2);
+    await close(page);
+    await expectPlaying(page, 2);
+
+    await openCatalogue();
+    await choose(page, 'domains-messages-components-attachments-audio--default');
+    await story(page).getByRole('button', { name: /^Play/ }).first().click();
+    await expectToHear(page, 1);
+    await choose(page, 'designsystem-loading--indicator');
+    await expectSilence(page);
   });
 
   test('what a story has opened goes with the catalogue', async ({ page, openSignedIn }) => {

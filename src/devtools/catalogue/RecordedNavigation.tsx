@@ -1,17 +1,24 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { use, useEffect, type PropsWithChildren } from 'react';
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
-import { navigationRef } from '#/foundation/navigation';
+import { navigationRef, ScreenName } from '#/foundation/navigation';
 import { action } from '../storyKit';
 
-/** A real screen would take a story's invented item to the service, so `navigate` only shows among the actions. */
+/** They only show what lies at an address. */
+const Viewers: unknown[] = [ScreenName.ImageViewer, ScreenName.VideoViewer];
+
+const opensViewer = (next: Parameters<typeof navigationRef.dispatch>[0]) =>
+  'payload' in next && !!next.payload && 'name' in next.payload && Viewers.includes(next.payload.name);
+
+/** Other screens would take a story's invented item to the service, so `navigate` only shows among the actions. */
 function useRecordedNavigation() {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return undefined;
     const { dispatch } = navigationRef;
     const release = () => void (navigationRef.dispatch = dispatch);
-    navigationRef.dispatch = action('Navigate');
+    const record = action('Navigate');
+    navigationRef.dispatch = (next) => (opensViewer(next) ? dispatch(next) : record(next));
     // A push or a link is the member's own doing.
     const stopListening = appEvents.on(TavroInternalEvent.General.OpenedFromOutside, release);
     return () => {

@@ -1,5 +1,5 @@
 import { useLayoutEffect, type ComponentType } from 'react';
-import { playerStore, type PlayerItem } from '#/core/player';
+import { playerReset, playerStore, type PlayerItem } from '#/core/player';
 import { CenterViewDecorator, type Meta, type StoryObj } from '#/devtools/storyKit';
 import { AssetHeader } from './AssetHeader';
 
@@ -11,6 +11,7 @@ function PlayerStateDecorator(Story: ComponentType, { args }: { args: Args }) {
   const playerState = isBuffering ? 'Loading' : unlessBuffering;
   // Before the header's own effect, which would hand an item that isn't current to the real player.
   useLayoutEffect(() => {
+    void playerReset();
     playerStore.set('story', { playerState, currentItem: playerItem });
     return () => playerStore.set('story', { playerState: 'Paused', currentItem: undefined });
   }, [playerState, playerItem]);
