@@ -23,7 +23,7 @@ try {
     webDir: hasFlag('--no-app') ? undefined : 'dist',
   });
   service.control.configure({
-    build: { buildCommitHash, ...(hasFlag('--dev-build') && { isDevBuild: true }) },
+    build: { buildCommitHash, ...(hasFlag('--dev-build') && { isDevBuild: true, isLocalBuild: true }) },
   });
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => void service.close().then(() => process.exit()));
