@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { NavigationHeaderTitle } from '#/core/navigators';
 import { Loading } from '#/designsystem';
 import type { ScreenProps } from '#/foundation/navigation';
-import { OwnChannelContext, OwnChannelProvider, useOwnChannel } from '../openChannel';
+import { OwnChannelContext, OwnChannelProvider, useOwnChannel, type OwnChannel } from '../openChannel';
 import type { AssetViewerParams } from '../params';
 import { AssetNavBarRightButtons } from './AssetNavBarRightButtons';
 import { AssetViewerTemplate } from './AssetViewerTemplate';
@@ -14,24 +15,30 @@ export function AssetViewerScreen({ route: { params } }: ScreenProps<'AssetViewe
   if (!state.channel) return <Loading />;
   return (
     <OwnChannelProvider channel={state.channel} asset={state.asset}>
-      <AssetViewerHeader {...params} />
+      <AssetViewerHeader params={params} />
       <AssetViewerTemplate state={state} />
     </OwnChannelProvider>
   );
 }
 
-function AssetViewerHeader({ chatAssetId, chatAssetTitle }: AssetViewerParams) {
+const getAssetViewerNavigationOptions = (
+  params: AssetViewerParams,
+  own: OwnChannel,
+): NativeStackNavigationOptions => ({
+  headerTitle: () => <NavigationHeaderTitle title={params.chatAssetTitle} hasMoreActionsElement />,
+  headerRight: () => (
+    <OwnChannelContext value={own}>
+      <AssetNavBarRightButtons assetId={params.chatAssetId} />
+    </OwnChannelContext>
+  ),
+  headerBackVisible: false,
+});
+
+function AssetViewerHeader({ params }: { params: AssetViewerParams }) {
   const [navigation, own] = [useNavigation(), useOwnChannel()];
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerTitle: () => <NavigationHeaderTitle title={chatAssetTitle} hasMoreActionsElement />,
-      headerRight: () => (
-        <OwnChannelContext value={own}>
-          <AssetNavBarRightButtons assetId={chatAssetId} />
-        </OwnChannelContext>
-      ),
-      headerBackVisible: false,
-    });
-  }, [navigation, own, chatAssetId, chatAssetTitle]);
+  useLayoutEffect(
+    () => navigation.setOptions(getAssetViewerNavigationOptions(params, own)),
+    [navigation, params, own],
+  );
   return null;
 }
