@@ -6,8 +6,11 @@ export type Place = { x: number; y: number };
 /** Long enough to see what has come. A second tap by habit, or by impatience, is over by then. */
 export const NoticedAfterMs = 500;
 
-let lastPress: Place | undefined;
-let ignoresUntil = 0;
+type Press = Place & { time: number };
+
+let lastPress: Press | undefined;
+/** It took a screen away, and its second half is to press nothing. */
+let firstHalf: Press | undefined;
 
 export const getLastPress = () => lastPress;
 
@@ -27,13 +30,15 @@ export const isWithinReach = (place: Place, target: Place & { width?: number; he
   place.y < target.y + (target.height ?? 0) + Drift;
 
 /** Call as a press takes a screen away. Its second half would hit what lies beneath, which is there already. */
-export const ignoreSecondTap = () => void (ignoresUntil = Date.now() + NoticedAfterMs);
+export const ignoreSecondTap = () => void (firstHalf = lastPress);
 
 /** For the root view's `onStartShouldSetResponderCapture`, which hears of every press before its button does. */
 export function notePress(event: GestureResponderEvent) {
-  const place = placeOf(event);
-  const isIgnored = Date.now() < ignoresUntil && !!lastPress && isWithinReach(lastPress, place);
-  lastPress = place;
+  // The finger's own time: while a screen changes, a slow phone hears of a press long after it.
+  const press = { ...placeOf(event), time: event.nativeEvent.timestamp };
+  const isIgnored =
+    !!firstHalf && press.time - firstHalf.time < NoticedAfterMs && isWithinReach(firstHalf, press);
+  lastPress = press;
   if (isIgnored) swallowClickOfPress();
   return isIgnored;
 }
