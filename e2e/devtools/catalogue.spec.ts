@@ -197,7 +197,7 @@ test.describe('in a development build', () => {
     service,
     openSignedIn,
   }) => {
-    const storedSort = () => page.evaluate(() => localStorage.getItem('useLibrarySortAndFiltersStore'));
+    const storedSort = () => page.evaluate(() => sessionStorage.getItem('useLibrarySortAndFiltersStore'));
     service.control.disturbTransfers({ direction: 'upload', stallAfterBytes: 100_000 });
     await openSignedIn();
     await upload(page, aWavFile(service, 'Take.wav', 60_000_000));

@@ -43,11 +43,29 @@ test("logging out stops the music, and the next user finds none of the former's 
   await expect(page.getByText(/Alex|Track 02|Sign up for FREE!/)).toHaveCount(0);
 });
 
-test('logging out forgets how the library was sorted', async ({ page, openSignedIn }) => {
+test('logging out forgets how the library was sorted, in that tab alone', async ({
+  page,
+  context,
+  service,
+  openSignedIn,
+}) => {
+  const second = await context.newPage();
+  await second.goto('/');
+  service.control.addItem({ userId: Robin, name: 'Own Song' });
+  await continueAs(second, 'Robin Hale');
   await openSignedIn();
   await button(page, 'Sort and filter').click();
   await page.getByRole('radiogroup', { name: 'Sort' }).getByRole('radio').last().click();
   await button(page, 'Apply').click();
+  await expect(page.getByTestId('filter-badge-id')).toBeVisible();
+
+  await second.reload();
+  await expect(second.getByText('Own Song')).toBeVisible();
+  await expect(second.getByTestId('filter-badge-id')).toHaveCount(0);
+  await button(second, 'Settings').click();
+  await button(second, 'Log out').click();
+  await expect(second.getByText('Sign up for FREE!')).toBeVisible();
+  await page.reload();
   await expect(page.getByTestId('filter-badge-id')).toBeVisible();
 
   await button(page, 'Settings').click();

@@ -16,7 +16,7 @@ test('the application opens on the tab where it was left, and on the library whe
   await page.goto('/');
   await expect(title(page, 'Sessions')).toBeVisible();
 
-  await page.addInitScript(() => localStorage.setItem('Last_Open_Screen', 'Settings'));
+  await page.addInitScript(() => sessionStorage.setItem('Last_Open_Screen', 'Settings'));
   await page.goto('/');
   await expect(title(page, 'Library')).toBeVisible();
 });
@@ -67,7 +67,7 @@ test('a press on the releases stops the music and is counted, and they are still
     ]),
   );
   await expect(page).toHaveURL('/releases');
-  await page.addInitScript(() => localStorage.removeItem('Last_Open_Screen'));
+  await page.addInitScript(() => sessionStorage.removeItem('Last_Open_Screen'));
   await page.reload();
   await expect(title(page, 'Releases')).toBeVisible();
 });

@@ -1,12 +1,24 @@
 import { keyValueStorage, tabStorage } from '#/platform/keyValueStorage';
-import { AppStorageKeyNames, DevModeStorageKeyNames } from './keys';
+import {
+  AppStorageKeyNames,
+  DevModeStorageKeyNames,
+  LibrarySortAndFiltersKey,
+  UserStorageKeyNames,
+} from './keys';
 import { LocalStorageImp } from './LocalStorageImp';
 
-export { AppStorageKeyNames, DevModeStorageKeyNames, UserStorageKeyNames } from './keys';
+export {
+  AppStorageKeyNames,
+  DevModeStorageKeyNames,
+  LibrarySortAndFiltersKey,
+  UserStorageKeyNames,
+} from './keys';
 export { LocalStorageImp };
 
-/** They list files, of which each tab of a browser has its own. */
+/** Each tab of a browser has a member and files of its own. These belong to the one, or list the others. */
 const KeysOfTab: string[] = [
+  ...Object.values(UserStorageKeyNames),
+  LibrarySortAndFiltersKey,
   AppStorageKeyNames.AssetManagerCacheDump,
   DevModeStorageKeyNames.TestAssetManagerCacheDump,
 ];

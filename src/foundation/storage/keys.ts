@@ -22,6 +22,9 @@ export const UserStorageKeyNames = {
   FeatureFlags: 'FeatureFlags',
 } as const;
 
+/** Its store resets it when the user signs out from the settings. */
+export const LibrarySortAndFiltersKey = 'useLibrarySortAndFiltersStore';
+
 /** Settings of development builds. `Environment` lives in the secure storage. */
 export const DevModeStorageKeyNames = {
   DevOptionShowCatalogue: 'DevOptionShowCatalogue',

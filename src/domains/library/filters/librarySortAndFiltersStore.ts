@@ -1,9 +1,7 @@
 import { EventIds, log } from '#/foundation/logging';
-import { LocalStorage } from '#/foundation/storage';
+import { LibrarySortAndFiltersKey, LocalStorage } from '#/foundation/storage';
 import { createStore } from '#/foundation/store';
 import type { LibrarySortAndFilters } from './kinds';
-
-const StorageKey = 'useLibrarySortAndFiltersStore';
 
 /** Null is the default order without a filter. */
 type Setting = LibrarySortAndFilters | null;
@@ -38,7 +36,9 @@ export const librarySortAndFiltersStore = {
 
 async function readStoredSettings(): Promise<Partial<Settings>> {
   try {
-    const stored = JSON.parse((await LocalStorage.getItem(StorageKey)) ?? '{}') as { state?: Settings };
+    const stored = JSON.parse((await LocalStorage.getItem(LibrarySortAndFiltersKey)) ?? '{}') as {
+      state?: Settings;
+    };
     return stored.state ?? {};
   } catch (error) {
     log.warn('Failed to read the stored sort and filters', EventIds.LocalStorageError, error);
@@ -49,7 +49,9 @@ async function readStoredSettings(): Promise<Partial<Settings>> {
 async function hydrate() {
   const { rootLibrary = null, folder = null } = await readStoredSettings();
   store.set('hydrate', { ...forRoot(rootLibrary), ...forFolders(folder), ...chosenSinceStart });
-  store.subscribe((state) => void LocalStorage.setItem(StorageKey, JSON.stringify({ state, version: 0 })));
+  store.subscribe(
+    (state) => void LocalStorage.setItem(LibrarySortAndFiltersKey, JSON.stringify({ state, version: 0 })),
+  );
   librarySortAndFiltersStore.setHasHydrated(true);
 }
 void hydrate();
