@@ -47,7 +47,9 @@ export const DownloadOutline = withIcon(
 );
 
 export const MailOutlined = withIcon(
-  outlined('<rect x="3" y="5" width="18" height="14" rx="2"/><path d="m3.5 7 8.5 6 8.5-6"/>'),
+  outlined(
+    '<rect x="2.75" y="6" width="18.5" height="12" rx="1.25"/><path d="m3.1 6.4 8.9 6.7 8.9-6.7M3.1 17.6l4.5-3.8M20.9 17.6l-4.5-3.8"/>',
+  ),
   'MailOutlined',
 );
 
