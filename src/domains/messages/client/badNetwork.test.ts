@@ -71,6 +71,7 @@ beforeEach(() => {
   world = new World(mkdtempSync(join(tmpdir(), 'tavro-')));
 });
 afterEach(async () => {
+  jest.restoreAllMocks();
   jest.useRealTimers();
   await world.close();
   rmSync(world.dataDir, { recursive: true });
@@ -80,6 +81,7 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
   'whatever is lost, late or cut, the client ends with what the service holds (seed %i)',
   async (seed) => {
     const random = seededRandom(seed);
+    jest.spyOn(Math, 'random').mockImplementation(random.next);
     const control = bindControls(world);
     control.addMessages({ channelId, count: 90 });
     const { network, transport } = badNetwork(chatTransport(world));
@@ -269,3 +271,40 @@ test('an older page that was read before a gap and arrives after it is asked for
   );
   await client.disconnectUser();
 });
+
+test.each(['before', 'after'])(
+  'an edit that is missed in an older page is caught up on, though that page comes %s the catching up',
+  async (order) => {
+    const control = bindControls(world);
+    control.addMessages({ channelId, count: 60 });
+    const { network, transport } = badNetwork(chatTransport(world));
+    const client = await connectChatClient(world, Alex, transport);
+    const channel = client.channel('project', channelId);
+    await channel.watch();
+    network.isHealed = false;
+    const pass = async (parcel = network.parcels.pop()) => {
+      parcel!.pass();
+      await jest.advanceTimersByTimeAsync(0);
+    };
+
+    control.dropSockets();
+    await jest.advanceTimersByTimeAsync(1000);
+    network.events.splice(0).forEach((deliver) => deliver());
+    const [catchingUp] = network.parcels;
+    void channel.loadOlderMessages();
+    await pass();
+    const olderPage = network.parcels.pop()!;
+    if (order === 'before') await pass(olderPage);
+    control.changeMessage({ id: 'demo-track', text: 'Edited' });
+    network.events.length = 0;
+    await pass(catchingUp);
+    await pass();
+    if (order === 'after') await pass(olderPage);
+
+    network.isHealed = true;
+    control.dropSockets();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(channel.state.timeline.messages.find(({ id }) => id === 'demo-track')?.text).toBe('Edited');
+    await client.disconnectUser();
+  },
+);

@@ -15,7 +15,7 @@ export type ChannelAction =
   | { type: 'recordReceived'; record: ChannelRecord }
   | { type: 'pageReceived'; page: MessagePage; range: PageRange; parentId?: string }
   | { type: 'eventsMissed' }
-  | { type: 'changesReceived'; changes: MessageChanges; parentId?: string }
+  | { type: 'changesReceived'; changes: MessageChanges; range: PageRange; parentId?: string }
   /** The service has told of everything up to this revision. */
   | { type: 'eventHeard'; revision: number }
   /** From the service, or an unsent one of the member's own. */
@@ -84,16 +84,16 @@ function takeChanges(
   state: ChannelState,
   parentId: string | undefined,
   { messages, deletedIds, revision, isLast }: MessageChanges,
+  { since = 0 }: PageRange,
 ) {
   const actions: ChannelAction[] = [
     ...deletedIds.map((id) => ({ type: 'messageDeleted' as const, id })),
     ...messages.map((message) => ({ type: 'messagePut' as const, message })),
   ];
-  return changeTimeline(actions.reduce(channelReducer, state), parentId, (held) => ({
-    ...held,
-    revision,
-    isBehind: !isLast,
-  }));
+  return changeTimeline(actions.reduce(channelReducer, state), parentId, (held) =>
+    // An older page that came meanwhile may have missed what has changed in it: that is still to be asked for.
+    held.from < since ? held : { ...held, revision, isBehind: !isLast },
+  );
 }
 
 /** Events, answers and the member's own changes may come in any order, and more than once. */
@@ -110,7 +110,7 @@ export function channelReducer(state = EmptyChannelState, action: ChannelAction)
     case 'eventsMissed':
       return changeEverywhere(state, (held) => (held.isLoaded ? { ...held, isBehind: true } : held));
     case 'changesReceived':
-      return takeChanges(state, action.parentId, action.changes);
+      return takeChanges(state, action.parentId, action.changes, action.range);
     case 'eventHeard':
       return changeEverywhere(state, (held) => hearOf(held, action.revision));
     case 'messagePut':

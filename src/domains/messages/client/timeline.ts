@@ -77,7 +77,8 @@ export function putPage(timeline: Timeline, page: MessagePage, range: PageRange)
     isLoaded: true,
     hasOlder: from > 0,
     from,
-    revision: isNewest ? page.revision : timeline.revision,
+    // What has changed in an older page since it was read may have been missed.
+    revision: isNewest ? page.revision : Math.min(page.revision, timeline.revision),
     isBehind: !isNewest && timeline.isBehind,
   };
 }

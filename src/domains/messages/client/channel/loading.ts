@@ -27,7 +27,7 @@ export function createLoading({ session, path, state, dispatch }: ChannelScope) 
     dispatch(
       { type: 'recordReceived', record: answer.channel },
       'isLast' in answer
-        ? { type: 'changesReceived', changes: answer, parentId }
+        ? { type: 'changesReceived', changes: answer, range, parentId }
         : { type: 'pageReceived', page: answer, range, parentId },
     );
   }
