@@ -21,6 +21,16 @@ export function startAttempt(session: AbortSignal) {
   return { signal, end };
 }
 
+/** Runs what follows from one press, and lets go of it when that has ended. */
+export async function attempt<Answer>(session: AbortSignal, run: (signal: AbortSignal) => Promise<Answer>) {
+  const { signal, end } = startAttempt(session);
+  try {
+    return await run(signal);
+  } finally {
+    end();
+  }
+}
+
 /** For requests that do no harm when they arrive twice. */
 export async function tryAgain<Answer>(
   request: () => Promise<Answer>,

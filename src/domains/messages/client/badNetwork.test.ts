@@ -247,6 +247,27 @@ test('on a dead line each message is marked after one wait, counted from its pre
   await client.disconnectUser();
 });
 
+test('on a dead line a reaction and an edit fail after one wait, counted from their press', async () => {
+  const { network, transport } = badNetwork(chatTransport(world));
+  const client = await connectChatClient(world, Alex, transport);
+  const channel = client.channel('project', channelId);
+  await channel.watch();
+  network.isHealed = false;
+  const waits: number[] = [];
+  for (const press of [
+    () => channel.sendReaction('demo-track', 'fire'),
+    () => channel.deleteReaction('demo-track', 'fire'),
+    () => channel.updateMessage({ id: 'demo-track', text: 'Edited' }),
+  ]) {
+    const pressedAt = Date.now();
+    press().catch(() => waits.push(Date.now() - pressedAt));
+    await jest.advanceTimersByTimeAsync(2000);
+  }
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(waits).toEqual([15_000, 15_000, 15_000]);
+  await client.disconnectUser();
+});
+
 test('an older page that was read before a gap and arrives after it is asked for again', async () => {
   const control = bindControls(world);
   control.addMessages({ channelId, count: 60 });

@@ -19,15 +19,15 @@ export function createSession({ transport, token, store, listen }: Options) {
   const { signal } = ending;
   let connections = 0;
 
-  function requireAlive() {
-    if (signal.aborted) throw new Error('The chat user has disconnected');
+  function requireWaiting(until: AbortSignal) {
+    if (until.aborted) throw new Error('Nobody waits for this request any more');
   }
 
   /** `until` must abort with the session at the latest. */
   async function request<Answer>(method: Method, path: string, payload: object = {}, until = signal) {
-    requireAlive();
+    requireWaiting(until);
     const answer = await transport.request({ method, path, payload, token, signal: until });
-    requireAlive();
+    requireWaiting(until);
     return answer as Answer;
   }
 

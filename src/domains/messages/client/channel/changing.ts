@@ -1,4 +1,5 @@
 import { createQueue } from '#/foundation/async';
+import { attempt, tryAgain } from '../attempt';
 import { findInChannel } from '../channelReducer';
 import { messagePath, type ChannelScope } from '../session';
 import type { Method } from '../transport';
@@ -11,7 +12,9 @@ export function createChanging({ session, state, dispatch }: ChannelScope): Chan
   const inOrder = createQueue();
 
   async function change(method: Method, path: string, payload?: object) {
-    const answer = await inOrder(() => session.request<MessageAnswer>(method, path, payload));
+    const answer = await attempt(session.signal, (signal) =>
+      inOrder(() => tryAgain(() => session.request<MessageAnswer>(method, path, payload, signal), signal)),
+    );
     dispatch({ type: 'messagePut', message: answer.message });
     return answer;
   }

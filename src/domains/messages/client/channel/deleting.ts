@@ -1,4 +1,4 @@
-import { startAttempt, tryAgain } from '../attempt';
+import { attempt, tryAgain } from '../attempt';
 import { findInChannel } from '../channelReducer';
 import { messagePath, type ChannelScope, type Session } from '../session';
 import { isUnsent } from '../timeline';
@@ -14,14 +14,10 @@ async function requestDeletion(session: Session, id: string, cid?: string, signa
 }
 
 /** Holds, or rejects within the time that a member waits. */
-export async function deleteReceived(session: Session, id: string) {
-  const attempt = startAttempt(session.signal);
-  try {
-    await tryAgain(() => requestDeletion(session, id, undefined, attempt.signal), attempt.signal);
-  } finally {
-    attempt.end();
-  }
-}
+export const deleteReceived = (session: Session, id: string) =>
+  attempt(session.signal, (signal) =>
+    tryAgain(() => requestDeletion(session, id, undefined, signal), signal),
+  );
 
 /** `withdraw` stops sending a message, and tells whether the service may have it already. */
 export function createDeleting(
