@@ -107,6 +107,19 @@ describe('sending', () => {
     expect([held('Oops').length, lastShown().id === 'own']).toEqual([0, false]);
   });
 
+  test('a message that read “Not sent” although the service had it takes the words of the second try', async () => {
+    control.silenceChatSockets();
+    control.fail({ name: 'chatSend', loseAnswer: true, times: 3 });
+    void channel.submitMessage({ id: 'own', text: 'Firts take' });
+    await pass(3000);
+    void channel.submitMessage({ id: 'own', text: 'First take' });
+    await pass(3000);
+    expect([lastShown(), ...held('First take')]).toMatchObject([
+      { id: 'own', text: 'First take', status: 'received' },
+      { id: 'own' },
+    ]);
+  });
+
   test('a reaction shows at once, and is taken back when it fails', async () => {
     control.fail({ name: 'chatReact', status: 500 });
     const reacting = channel.sendReaction(lastShown().id, 'fire');

@@ -2,7 +2,7 @@ import { createQueue } from '#/foundation/async';
 import { startAttempt, tryAgain, type Attempt } from '../attempt';
 import { findInChannel } from '../channelReducer';
 import { UnsentPosition } from '../emptyState';
-import type { ChannelScope } from '../session';
+import { messagePath, type ChannelScope } from '../session';
 import { isUnsent } from '../timeline';
 import type { Channel, ChatMessage, MessageAnswer, MessageInput } from '../types';
 
@@ -59,22 +59,32 @@ export function createSending({ session, cid, path, state, dispatch }: ChannelSc
     const shown = held(message.id);
     // The echo may have come although the answer didn't.
     if (shown && !isUnsent(shown)) return { message: shown };
-    if (!shown || signal.aborted) throw new Error('The message was removed, or its time was over');
+    if (!shown) throw new Error('The message was removed');
     posted.add(message.id);
     return session.request('POST', `${path}/message`, { message }, signal);
+  }
+
+  /** An earlier try may have arrived after all. The service keeps its words, which have been changed since. */
+  async function postAgain(message: MessageInput, signal: AbortSignal) {
+    const { id, text = '', mentioned_users } = message;
+    const answer = await post(message, signal);
+    if (answer.message.text === text) return answer;
+    const changes = { text, mentioned_users };
+    return session.request<MessageAnswer>('POST', messagePath(id), { message: changes }, signal);
   }
 
   async function sendMessage(message: MessageInput) {
     const { id } = message;
     const submitted = attempts.get(id);
     if (held(id) || !submitted) show(message);
-    const attempt = submitted ?? startSending(id);
+    const { signal, end } = submitted ?? startSending(id);
+    const request = posted.has(id) ? postAgain : post;
     try {
-      const answer = await inOrder(() => tryAgain(() => post(message, attempt.signal), attempt.signal));
+      const answer = await inOrder(() => tryAgain(() => request(message, signal), signal));
       dispatch({ type: 'messagePut', message: answer.message });
       return answer;
     } finally {
-      attempt.end();
+      end();
     }
   }
 
