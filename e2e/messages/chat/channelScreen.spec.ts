@@ -44,9 +44,11 @@ test('a member who is removed sees no more of the channel, until they are let in
   service.control.setChannelRole({ ...membership, role: null });
   await expect(page.getByText('You’re not a member of this channel.')).toBeVisible();
   await expect(field(page)).toHaveCount(0);
+  await expect(button(page, 'More actions')).toBeHidden();
 
   service.control.setChannelRole({ ...membership, role: 'member' });
   await expect(row(page, 'lend us the van')).toBeVisible();
+  await expect(button(page, 'More actions')).toBeVisible();
 });
 
 test('opening a community channel to join it ends with the right to write', async ({

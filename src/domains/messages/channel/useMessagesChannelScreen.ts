@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
 import { useIsMutationRunning } from '#/identity';
@@ -24,6 +24,11 @@ export function useMessagesChannelScreen({
     // Who leaves later and comes back by the browser's "forward" hasn't chosen to join again.
     navigation.setParams({ isUserJoiningCommunityChannel: undefined });
   }, [hasJoined, navigation]);
+  // The buttons are those of a member. Who is let in again gets them with the channel.
+  useLayoutEffect(() => {
+    if (isClosed) navigation.setOptions({ headerRight: undefined });
+  }, [isClosed, navigation]);
+
   // Somebody who leaves of their own accord needn't be told on the way out.
   const [isFocused, isLeaving] = [useIsFocused(), useIsMutationRunning(leaveKeyOf(params.channelId))];
 
