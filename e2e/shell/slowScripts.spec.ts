@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { outwait } from '../support/outwait';
 import { button } from '../support/steps';
 import { expect, test } from '../support/test';
 
@@ -36,6 +37,20 @@ test('a screen whose code could not be had opens with Retry', async ({ page, ope
   await button(page, 'Retry').click();
   await expect(button(page, 'Retry')).toBeVisible();
   isCut = false;
+  await button(page, 'Retry').click();
+  await expect(button(page, 'Log out')).toBeVisible();
+});
+
+test('a screen whose code waits on a dead line gives up, and opens with Retry', async ({
+  page,
+  openSignedIn,
+}) => {
+  await page.clock.install();
+  let isDead = true;
+  await page.route(Shared, (route) => (isDead ? undefined : route.continue()));
+  await openSignedIn('/account/settings');
+  await outwait(page, () => expect(button(page, 'Retry')).toBeVisible({ timeout: 100 }));
+  isDead = false;
   await button(page, 'Retry').click();
   await expect(button(page, 'Log out')).toBeVisible();
 });
