@@ -46,7 +46,7 @@ export async function startPhone(path: string, userId = Alex) {
   const context = createContext({});
   const global = runInContext('globalThis', context) as Record<string, unknown>;
   const runtime = createRuntime(global);
-  const views = createViews(runtime.wait);
+  const views = createViews(runtime);
   const callable = new Map<string, () => Callable>();
   const call = (module: string, method: string, ...values: unknown[]) =>
     runtime.run(() => callable.get(module)!()[method]!(...values));

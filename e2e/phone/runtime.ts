@@ -4,18 +4,19 @@ type Schedule = (work: () => void, ms: number) => NodeJS.Timeout;
 /** What Reanimated asks of the native side while it animates. */
 const Ignored = ['_updateProps', '_maybeFlushUIUpdatesQueue', '_notifyAboutEnd', '_dispatchCommand'];
 
-const Runtime = { ReactNative: 1, UI: 2 };
+const Kind = { ReactNative: 1, UI: 2 };
 
 /** Runs the script's work, and keeps what it throws. Work goes on in the runtime that has asked for it. */
 export function createRuntime(global: Record<string, unknown>) {
   const errors: string[] = [];
   const timers: NodeJS.Timeout[] = [];
-  global.__RUNTIME_KIND = Runtime.ReactNative;
+  let isOver = false;
+  global.__RUNTIME_KIND = Kind.ReactNative;
 
   const tellError = ({ stack = '', componentStack = '' }: { stack?: string; componentStack?: string }) =>
     errors.push([stack, componentStack].map((lines) => lines.split('\n').slice(0, 10).join('\n')).join('\n'));
 
-  function run(work: () => unknown, kind: unknown = Runtime.ReactNative) {
+  function run(work: () => unknown, kind: unknown = Kind.ReactNative) {
     const former = global.__RUNTIME_KIND;
     global.__RUNTIME_KIND = kind;
     try {
@@ -35,7 +36,7 @@ export function createRuntime(global: Record<string, unknown>) {
   const timer =
     (schedule: Schedule) =>
     (work: Work, ms = 0, ...values: unknown[]) => {
-      timers.push(schedule(bind(work, ...values), ms));
+      if (!isOver) timers.push(schedule(bind(work, ...values), ms));
       return timers.at(-1);
     };
   const now = () => performance.now();
@@ -54,16 +55,23 @@ export function createRuntime(global: Record<string, unknown>) {
     requestAnimationFrameFinalizer: nextFrame,
     nativePerformanceNow: now,
     _getAnimationTimestamp: now,
-    onUIRuntime: (worklet: Work, values: never[]) => run(() => worklet(...values), Runtime.UI),
+    onUIRuntime: (worklet: Work, values: never[]) => run(() => worklet(...values), Kind.UI),
     RN$handleException: tellError,
   });
 
   return {
     errors,
+    /** The script doesn't know an error of ours for one. */
+    ScriptError: global.Error as ErrorConstructor,
     run,
     wait,
     scheduleOnRN: (work: Work, values: unknown[] = []) => wait(() => run(() => work(...(values as never[])))),
     queueMicrotask: (work: Work) => queueMicrotask(bind(work)),
-    stop: () => timers.forEach(clearTimeout),
+    stop() {
+      isOver = true;
+      timers.forEach(clearTimeout);
+    },
   };
 }
+
+export type Runtime = ReturnType<typeof createRuntime>;

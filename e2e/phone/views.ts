@@ -1,3 +1,5 @@
+import type { Runtime } from './runtime';
+
 type Props = {
   text?: string;
   accessibilityLabel?: string;
@@ -16,7 +18,7 @@ const Box = [0, 0, Window.width, 60];
 export const withAll = (view: View): View[] => [view, ...view.children.flatMap(withAll)];
 
 /** Takes what React Native's renderer hands to the native side. Each view gets a size, as on a phone. */
-export function createViews(later: (run: () => void) => void) {
+export function createViews({ wait, ScriptError }: Runtime) {
   const roots = new Map<number, View[]>();
   const measured = new Set<number>();
   let send: (instance: object, event: string, payload: object) => void;
@@ -63,6 +65,9 @@ export function createViews(later: (run: () => void) => void) {
       cloneNodeWithNewChildrenAndProps: (view: View, ...[first, second]: [View[] | Props, Props?]) =>
         Array.isArray(first) ? clone(view, second, first) : clone(view, first, []),
       appendChild(parent: View, child: View) {
+        // A release build says nothing, and a phone doesn't draw it.
+        if (child.name === 'RCTRawText' && !parent.name.includes('Text'))
+          throw new ScriptError(`The text "${child.props.text}" lies outside of a <Text>`);
         parent.children = [...parent.children, child];
         return parent;
       },
@@ -70,7 +75,7 @@ export function createViews(later: (run: () => void) => void) {
       appendChildToSet: (views: View[], view: View) => views.push(view),
       completeRoot(root: number, views: View[]) {
         roots.set(root, views);
-        later(measure);
+        wait(measure);
       },
       dispatchCommand() {},
       findShadowNodeByTag_DEPRECATED: () => null,
