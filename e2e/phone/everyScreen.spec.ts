@@ -1,8 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { expect, test } from '@playwright/test';
 import { firstOf, Screens, type Screen } from '../everyScreen/screens';
 import { handOn } from './hand';
-import { startPhone, type Phone } from './phone';
+import type { Phone } from './phone';
+import { test } from './test';
 
 const isWithinReach = ({ needsDevBuild, isWebPage }: Screen) => !needsDevBuild && !isWebPage;
 
@@ -16,15 +16,10 @@ async function goTo(phone: Phone, { way, sign }: Screen) {
 }
 
 for (const screen of Screens.filter(isWithinReach))
-  test(screen.name, async () => {
-    const phone = await startPhone(firstOf(screen).address!, screen.userId);
+  test(screen.name, async ({ openOnPhone }) => {
+    const phone = await openOnPhone(firstOf(screen).address!, screen.userId);
     phone.service.control.addStudioProject({ name: 'Sketch', seconds: 8 });
-    try {
-      await goTo(phone, screen);
-      // Some work begins only when a screen has been drawn.
-      await pause(500);
-      expect(phone.errors).toEqual([]);
-    } finally {
-      await phone.turnOff();
-    }
+    await goTo(phone, screen);
+    // Some work begins only when a screen has been drawn.
+    await pause(500);
   });

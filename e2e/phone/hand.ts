@@ -1,20 +1,9 @@
 import { expect } from '@playwright/test';
 import type { Hand } from '../everyScreen/screens';
 import type { Phone } from './phone';
-import { withAll, type View } from './views';
+import { namesOf, withAll, type View } from './views';
 
 type Name = string | RegExp;
-
-const contentOf = (view: View): string => `${view.props.text ?? ''}${view.children.map(contentOf).join('')}`;
-
-const namesOf = (view: View) =>
-  [
-    view.props.accessibilityLabel,
-    view.props.placeholder,
-    ...(view.name === 'RCTText' ? [contentOf(view)] : []),
-  ].filter((name) => typeof name === 'string');
-
-export const labelOf = (view: View) => withAll(view).flatMap(namesOf)[0] ?? view.name;
 
 const isNamed = (name: Name) => (view: View) =>
   namesOf(view).some((each) => (name instanceof RegExp ? name.test(each) : each === name));
@@ -22,15 +11,12 @@ const isNamed = (name: Name) => (view: View) =>
 export const canBePressed = ({ props }: View) => !!props.onClick && !props.accessibilityState?.disabled;
 
 /** As a screen reader acts: it needs no place on the screen. */
-export function handOn({ views, errors, unanswered }: Phone): Hand & { see(sign: Name): Promise<void> } {
-  const describe = () =>
-    `On the screen: ${views.all().flatMap(namesOf).slice(-60).join(' | ')}\nNative calls without an answer: ${[...unanswered].slice(-5).join(', ')}`;
-
+export function handOn({ views, errors, describe }: Phone): Hand & { see(sign: Name): Promise<void> } {
   const within = (message: string, act: () => boolean) =>
     expect
       .poll(
         () => {
-          if (errors.length) throw new Error(errors[0]);
+          if (errors.length) throw new Error(`${errors[0]}\n${describe()}`);
           return act() || describe();
         },
         { message, timeout: 30_000, intervals: [50] },

@@ -21,6 +21,10 @@ const textOf = (folder: string) =>
 /** Of each package with Expo modules, our own among them: it tells what a phone really has. */
 const kotlin = [...packagesIn('modules'), ...packagesIn('node_modules', 'expo')].map(textOf);
 
+const Forever = new Promise(() => {});
+/** Without an answer, each has its default. */
+const Flags = 'NativeReactNativeFeatureFlagsCxx';
+
 const namesIn = (source: string, pattern: RegExp) => [...source.matchAll(pattern)].map(([, name]) => name!);
 
 /** Calls without an answer of their own are taken silently. */
@@ -47,9 +51,7 @@ export function createModules(answers: Record<string, Native>) {
     const functions = namesIn(source, /Function(?:<.+>)?\("(\w+)"/g);
     const classes = namesIn(source, /\bClass\("?(\w+)/g);
     return Object.assign(new SharedObject(), {
-      ...Object.fromEntries(
-        functions.map((each) => [each, silent(`${name}.${each}`, new Promise(() => {}))]),
-      ),
+      ...Object.fromEntries(functions.map((each) => [each, silent(`${name}.${each}`, Forever)])),
       ...Object.fromEntries(classes.map((each) => [each, SharedObject])),
       ...answers[name],
     });
@@ -57,6 +59,7 @@ export function createModules(answers: Record<string, Native>) {
 
   function remember(name: string, make: () => Native | null) {
     if (!modules.has(name)) modules.set(name, make());
+    if (!modules.get(name)) unanswered.add(name);
     return modules.get(name);
   }
 
@@ -64,6 +67,7 @@ export function createModules(answers: Record<string, Native>) {
     unanswered,
     anything,
     expo: (name: string) => remember(name, () => expoModule(name)),
-    reactNative: (name: string) => remember(name, () => (answers[name] ? anything(name) : null)),
+    reactNative: (name: string) =>
+      remember(name, () => (answers[name] ? anything(name, name === Flags ? undefined : Forever) : null)),
   };
 }

@@ -11,7 +11,7 @@ import { createModules } from './modules';
 import { createSockets } from './network';
 import { createRuntime } from './runtime';
 import { soundCalls } from './sound';
-import { createViews } from './views';
+import { createViews, namesOf } from './views';
 
 type Callable = Record<string, (...values: unknown[]) => void>;
 
@@ -86,7 +86,9 @@ export async function startPhone(path: string, userId = Alex) {
     service,
     views,
     errors: runtime.errors,
-    unanswered: modules.unanswered,
+    describe: () =>
+      `On the screen: ${views.all().flatMap(namesOf).slice(-40).join(' | ')}
+Native modules and calls that have no answer, the newest last: ${[...modules.unanswered].slice(-8).join(', ')}`,
     pressBack: () => tell('hardwareBackPress'),
     async turnOff() {
       runtime.stop();

@@ -17,6 +17,16 @@ const Box = [0, 0, Window.width, 60];
 
 export const withAll = (view: View): View[] => [view, ...view.children.flatMap(withAll)];
 
+const contentOf = (view: View): string => `${view.props.text ?? ''}${view.children.map(contentOf).join('')}`;
+
+/** What it is called by whoever looks or listens. */
+export const namesOf = (view: View) =>
+  [
+    view.props.accessibilityLabel,
+    view.props.placeholder,
+    ...(view.name === 'RCTText' ? [contentOf(view)] : []),
+  ].filter((name) => typeof name === 'string');
+
 /** Takes what React Native's renderer hands to the native side. Each view gets a size, as on a phone. */
 export function createViews({ wait, ScriptError }: Runtime) {
   const roots = new Map<number, View[]>();
@@ -77,8 +87,11 @@ export function createViews({ wait, ScriptError }: Runtime) {
         roots.set(root, views);
         wait(measure);
       },
+      configureNextLayoutAnimation() {},
       dispatchCommand() {},
       findShadowNodeByTag_DEPRECATED: () => null,
+      sendAccessibilityEvent() {},
+      setNativeProps() {},
       registerEventHandler: (handler: typeof send) => (send = handler),
       measure: (_view: View, tell: (...box: number[]) => void) => tell(...Box, 0, 0),
       measureInWindow: (_view: View, tell: (...box: number[]) => void) => tell(...Box),
