@@ -1,6 +1,6 @@
 import { holdAnswers } from '../network/people';
 import { outwait } from '../../support/outwait';
-import { button, confirm } from '../../support/steps';
+import { button, confirm, holdRequests } from '../../support/steps';
 import { Alex, Ben, expect, test } from '../../support/test';
 import { choose, DemoBand, field, menu, openMenu, pathOf, row } from './conversation';
 import { openTrack } from './writing';
@@ -21,6 +21,16 @@ test('the composer and the header follow the member’s role', async ({ page, se
   service.control.setChannelRole({ ...Tour, role: 'member' });
   await expect(field(page)).toHaveValue('I can drive');
   await expect(button(page, 'Start a session')).toBeVisible();
+});
+
+test('the menu comes with all that the member may do', async ({ page, openSignedIn }) => {
+  const release = await holdRequests(page, 'projectPermissions');
+  await openSignedIn(pathOf(DemoBand));
+  await expect(page.getByRole('heading', { name: 'Demo Band' })).toBeVisible();
+  await expect(button(page, 'More actions')).toHaveCount(0);
+  release();
+  await button(page, 'More actions').click();
+  await expect(button(page, 'Invite people')).toBeVisible();
 });
 
 test('rights that could not be asked for come back by themselves', async ({

@@ -7,8 +7,8 @@ import { useStartSession } from '../sessions/useStartSession';
 import { ChannelDetailMenuButton } from './ChannelDetailMenuButton';
 
 export function HeaderRightButtons() {
-  const { channel, isCurrentUserChannelMember, permissions } = useOwnChannel();
-  if (!isCurrentUserChannelMember) return null;
+  const { channel, isCurrentUserChannelMember, arePermissionsKnown, permissions } = useOwnChannel();
+  if (!isCurrentUserChannelMember || !arePermissionsKnown) return null;
   return (
     <View style={styles.row}>
       {permissions.canStartSession && <StartNewRoomButton channelId={channel.id} />}

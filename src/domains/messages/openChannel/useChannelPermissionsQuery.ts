@@ -36,6 +36,8 @@ export function useChannelPermissionsQuery(channel: Channel | undefined) {
   const permissions = isFrozen ? { ...granted, ...NoWriting } : granted;
   return {
     loading,
+    /** Before that, the permissions lack what only the project tells. */
+    arePermissionsKnown: !loading || !!project,
     permissions,
     isFrozen,
     /** The service would take a reply, an edit or a reaction. */
