@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppBackground, KeyboardProvider, notePress } from '#/designsystem';
+import { AppBackground, KeyboardProvider, notePress, SecondTapShield } from '#/designsystem';
 import { useInstallDevTools } from '#/devtools/install';
 import { AuthProvider } from '#/identity';
 import { splashScreen } from '#/platform/splashScreen';
@@ -28,6 +28,7 @@ export function App() {
             </AppUpdater>
           </ErrorBoundary>
         </SafeAreaProvider>
+        <SecondTapShield />
       </GestureHandlerRootView>
     </KeyboardProvider>
   );

@@ -1,3 +1,4 @@
 export { Arrival } from './Arrival';
-export { ignoreSecondTap, notePress } from './lastPress';
+export { notePress } from './lastPress';
 export { BackdropPressable, Pressable } from './Pressable';
+export { ignoreSecondTap, SecondTapShield } from './SecondTapShield';

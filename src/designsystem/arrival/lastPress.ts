@@ -1,18 +1,17 @@
 import type { GestureResponderEvent } from 'react-native';
-import { swallowClickOfPress } from '#/platform/dragClick';
 
 export type Place = { x: number; y: number };
 
 /** Long enough to see what has come. A second tap by habit, or by impatience, is over by then. */
 export const NoticedAfterMs = 500;
 
-type Press = Place & { time: number };
-
-let lastPress: Press | undefined;
-/** It took a screen away, and its second half is to press nothing. */
-let firstHalf: Press | undefined;
+let lastPress: Place | undefined;
+let pressedAt = 0;
 
 export const getLastPress = () => lastPress;
+
+/** Absent if whatever happens now is no answer to a press. */
+export const getFreshPress = () => (Date.now() - pressedAt < NoticedAfterMs ? lastPress : undefined);
 
 export const placeOf = ({ nativeEvent }: GestureResponderEvent): Place => ({
   x: nativeEvent.pageX,
@@ -20,7 +19,7 @@ export const placeOf = ({ nativeEvent }: GestureResponderEvent): Place => ({
 });
 
 /** A second tap lands a little beside the first. */
-const Drift = 24;
+export const Drift = 24;
 
 /** Whether a finger that comes back to the place may hit the target, which is a box or another place. */
 export const isWithinReach = (place: Place, target: Place & { width?: number; height?: number }) =>
@@ -29,16 +28,9 @@ export const isWithinReach = (place: Place, target: Place & { width?: number; he
   place.y > target.y - Drift &&
   place.y < target.y + (target.height ?? 0) + Drift;
 
-/** Call as a press takes a screen away. Its second half would hit what lies beneath, which is there already. */
-export const ignoreSecondTap = () => void (firstHalf = lastPress);
-
 /** For the root view's `onStartShouldSetResponderCapture`, which hears of every press before its button does. */
 export function notePress(event: GestureResponderEvent) {
-  // The finger's own time: while a screen changes, a slow phone hears of a press long after it.
-  const press = { ...placeOf(event), time: event.nativeEvent.timestamp };
-  const isIgnored =
-    !!firstHalf && press.time - firstHalf.time < NoticedAfterMs && isWithinReach(firstHalf, press);
-  lastPress = press;
-  if (isIgnored) swallowClickOfPress();
-  return isIgnored;
+  lastPress = placeOf(event);
+  pressedAt = Date.now();
+  return false;
 }

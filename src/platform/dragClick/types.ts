@@ -1,5 +1,2 @@
 /** Call as a drag ends, so that letting go is not taken for a press on what was dragged. */
 export type SwallowClickAfterDrag = () => void;
-
-/** Call as a press begins that is to have no effect. */
-export type SwallowClickOfPress = () => void;

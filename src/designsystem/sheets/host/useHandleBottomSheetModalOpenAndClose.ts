@@ -1,5 +1,6 @@
 import type { BottomSheetModal as Presenter } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ignoreSecondTap } from '../../arrival';
 import type { BottomSheetKey } from '../BottomSheetKeys';
 import { isSheetClosed, mountSheet, showSheet, type SheetOptions } from './sheetHost';
 
@@ -26,7 +27,10 @@ export function useHandleBottomSheetModalOpenAndClose(isVisible: boolean, option
       mountSheet(uniqueKey, {
         getOptions: () => getOptions(),
         present: () => setPresentation({}),
-        dismiss: () => bottomSheetModalRef.current?.dismiss(),
+        dismiss() {
+          ignoreSecondTap();
+          bottomSheetModalRef.current?.dismiss();
+        },
         remove: () => removeAtOnce(bottomSheetModalRef.current),
         report() {
           setPresentation(undefined);

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
+  Arrival,
   Button,
   GenericErrorView,
   ignoreSecondTap,
@@ -68,14 +69,20 @@ export function ReleaseWizardScreen({ route }: { route: { params: ReleaseWizardP
           />
         </Animated.View>
         {hasFailed && (
-          <View style={[styles.overlay, { backgroundColor: ground }]}>
-            <GenericErrorView
-              onPressRetry={actions.reload}
-              secondaryButton={{ title: 'Cancel', onPress: cancel }}
-            />
-          </View>
+          <Arrival>
+            <View style={[styles.overlay, { backgroundColor: ground }]}>
+              <GenericErrorView
+                onPressRetry={actions.reload}
+                secondaryButton={{ title: 'Cancel', onPress: cancel }}
+              />
+            </View>
+          </Arrival>
         )}
-        {state.isLoading && <LoadingOverlay onCancel={cancel} />}
+        {state.isLoading && (
+          <Arrival>
+            <LoadingOverlay onCancel={cancel} />
+          </Arrival>
+        )}
       </KeyboardAvoidingView>
     </SafeAreaView>
   );
