@@ -77,6 +77,21 @@ test('a screen that throws while drawing gives way to the fallback, is reported,
   await expect(page.getByText('Track 01')).toBeVisible();
 });
 
+test('Retry also leads out of a home tab that throws', async ({ page, service, openSignedIn }) => {
+  const broken = { __typename: 'Reservation', id: '1', roomName: 'one', description: {}, url: '/rooms/one' };
+  await openSignedIn();
+  await page.getByRole('tab', { name: 'Sessions' }).click();
+  await expect(page.getByText('Thursday mix review')).toBeVisible();
+  service.control.fail({
+    name: 'sessionsReservations',
+    times: 9,
+    data: { sessionsReservations: { __typename: 'Reservations', data: [broken] } },
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Track 01')).toBeVisible();
+});
+
 test('a crash that comes before the crash reporter has loaded is still reported', async ({
   page,
   service,

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, Text, WarningOutlined, palette, reloadAppAsync, spacing } from '#/designsystem';
 import { BugsnagIntegration } from '#/foundation/crashReports';
 import { EventIds, log } from '#/foundation/logging';
+import { LocalStorage, UserStorageKeyNames } from '#/foundation/storage';
 
 const Fallback = () => (
   <SafeAreaView style={styles.screen}>
@@ -28,6 +29,8 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasError: bool
   componentDidCatch(error: Error, info: ErrorInfo) {
     log.fatal('Component Unhandled Error', EventIds.ComponentUnhandledError, error, info);
     BugsnagIntegration.notify(error);
+    // The next start would open the last tab again, which may be what can't be drawn.
+    void LocalStorage.removeItem(UserStorageKeyNames.LastOpenHomeTab);
   }
 
   render() {
