@@ -21,14 +21,32 @@ const textOf = (folder: string) =>
 /** Of each package with Expo modules, our own among them: it tells what a phone really has. */
 const kotlin = [...packagesIn('modules'), ...packagesIn('node_modules', 'expo')].map(textOf);
 
+const sources = new Map<string, string | undefined>();
+function sourceOf(module: string) {
+  if (!sources.has(module))
+    sources.set(
+      module,
+      kotlin.find((text) => text.includes(`"${module}"`)),
+    );
+  return sources.get(module);
+}
+
 const Forever = new Promise(() => {});
 /** Without an answer, each has its default. */
 const Flags = 'NativeReactNativeFeatureFlagsCxx';
 
 const namesIn = (source: string, pattern: RegExp) => [...source.matchAll(pattern)].map(([, name]) => name!);
 
+function assertUpToDate(answers: Record<string, Native>) {
+  for (const [name, known] of Object.entries(answers)) {
+    const gone = Object.keys(known).find((member) => sourceOf(name)?.includes(member) === false);
+    if (gone) throw new Error(`The stand-in for ${name} is out of date: its Kotlin has no "${gone}"`);
+  }
+}
+
 /** Calls without an answer of their own are taken silently. */
 export function createModules(answers: Record<string, Native>) {
+  assertUpToDate(answers);
   const modules = new Map<string, Native | null>();
   const unanswered = new Set<string>();
 
@@ -46,7 +64,7 @@ export function createModules(answers: Record<string, Native>) {
     });
 
   function expoModule(name: string): Native | null {
-    const source = kotlin.find((text) => text.includes(`"${name}"`));
+    const source = sourceOf(name);
     if (!source) return null;
     const functions = namesIn(source, /Function(?:<.+>)?\("(\w+)"/g);
     const classes = namesIn(source, /\bClass\("?(\w+)/g);
