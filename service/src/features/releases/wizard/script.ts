@@ -23,8 +23,7 @@ export const Script = `
   /** One thing at a time, with its failure told in words. */
   const action = (work) => async (event) => {
     event?.preventDefault();
-    // The second half of a double tap would meet the next step's button, or the next track's.
-    if (main.inert || event?.detail > 1) return;
+    if (main.inert) return;
     const focused = document.activeElement;
     main.inert = true;
     failure.textContent = '';
@@ -33,9 +32,11 @@ export const Script = `
     } catch (error) {
       failure.textContent = error.advice ?? Refusals[error.message] ?? 'Something went wrong. Please try again.';
     }
+    draw();
+    // The second half of a double tap would meet the next step's button, or the next track's.
+    await new Promise((resolve) => setTimeout(resolve, 400));
     main.inert = false;
     if (!picker.open) focused.focus();
-    draw();
   };
   const advise = (advice) => { throw { advice }; };
 
