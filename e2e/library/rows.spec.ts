@@ -6,6 +6,7 @@ import { expectToHear } from '../support/ear';
 import { watchRedraws } from '../support/redraws';
 import { button } from '../support/steps';
 import { expect, test } from '../support/test';
+import { touch } from '../support/touch';
 import { row } from './actions';
 
 const press = (page: Page, name: string) => row(page, name).getByText(name, { exact: true }).click();
@@ -28,15 +29,8 @@ async function dragWithMouse(area: Locator, distance: number) {
   await mouse.up();
 }
 
-async function dragWithFinger(area: Locator, distance: number) {
-  const screen = await area.page().context().newCDPSession(area.page());
-  for (const [step, point] of (await pathAlong(area, distance)).entries())
-    await screen.send('Input.dispatchTouchEvent', {
-      type: step ? 'touchMove' : 'touchStart',
-      touchPoints: [point],
-    });
-  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
+const dragWithFinger = async (area: Locator, distance: number) =>
+  touch(area.page(), ...(await pathAlong(area, distance)));
 
 test('a track whose preview is ready unfolds, one at a time, to play and to preview', async ({
   page,

@@ -28,7 +28,7 @@ test('a new member hears one track before and after mastering, then uploads thei
   await expectLevel(-22);
   // A finger that comes down beside the drawn switch still turns it.
   const { x, y, width, height } = (await master.boundingBox())!;
-  await page.mouse.click(x + width / 2, y + height / 2 + 20);
+  await page.touchscreen.tap(x + width / 2, y + height / 2 + 20);
   await expectLevel(-12.4);
 
   await seekTo(page, 0.97);

@@ -66,7 +66,7 @@ for (const [name, leave] of Object.entries(WaysOut)) {
     await track(page, 'Drums').mute.click();
     await leave(page, service);
     await expect(prompt(page)).toContainText('Do you want to save your changes before exiting?');
-    await page.mouse.click(5, 700);
+    await page.touchscreen.tap(5, 700);
     await expect(prompt(page)).toBeHidden();
     await expect(track(page, 'Drums').mute).toBeChecked();
 
@@ -134,7 +134,7 @@ test('another project, opened from a screen that a notification laid over the ed
   await track(page, 'Drums').mute.click();
   await play(page);
   await openOther();
-  await page.mouse.click(5, 700);
+  await page.touchscreen.tap(5, 700);
   await expectTitle(page, 'Sketch');
   await expect(track(page, 'Drums').mute).toBeChecked();
 

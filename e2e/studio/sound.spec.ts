@@ -55,26 +55,22 @@ test('the stems stay in step through seeks and mutes, and the playhead is where 
   );
 });
 
-test.describe('with a finger', () => {
-  test.use({ hasTouch: true });
+test('a fader follows a tap and a sideways drag, and leaves one up or down to the list', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await openProject(page, 'Night Drive');
+  const { gain } = track(page, 'Vocals');
+  const from = await centreOf(gain);
+  await touch(page, from, { x: from.x, y: from.y - 20 }, { x: from.x + 5, y: from.y - 60 });
+  await expect(gain).toHaveAttribute('aria-valuenow', '100');
 
-  test('a fader follows a tap and a sideways drag, and leaves one up or down to the list', async ({
-    page,
-    openSignedIn,
-  }) => {
-    await openSignedIn();
-    await openProject(page, 'Night Drive');
-    const { gain } = track(page, 'Vocals');
-    const from = await centreOf(gain);
-    await touch(page, from, { x: from.x, y: from.y - 20 }, { x: from.x + 5, y: from.y - 60 });
-    await expect(gain).toHaveAttribute('aria-valuenow', '100');
-
-    const { x, y } = await centreOf(gain);
-    await touch(page, { x, y });
-    await expect(gain).toHaveAttribute('aria-valuenow', '50');
-    await touch(page, ...[0, 15, 50, 100, 200].map((moved) => ({ x: x + moved, y })));
-    await expect(gain).toHaveAttribute('aria-valuenow', '100');
-  });
+  const { x, y } = await centreOf(gain);
+  await touch(page, { x, y });
+  await expect(gain).toHaveAttribute('aria-valuenow', '50');
+  await touch(page, ...[0, 15, 50, 100, 200].map((moved) => ({ x: x + moved, y })));
+  await expect(gain).toHaveAttribute('aria-valuenow', '100');
 });
 
 test('mute, solo and gain glide to their level within 20 ms, without a click', async ({

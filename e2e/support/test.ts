@@ -3,6 +3,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { Alex } from '../../service/src/features/identity/accounts';
 import { startTestService, type TestService } from '../../service/src/testing';
 import { installEar } from './ear';
+import { pressWithFinger } from './touch';
 
 export { Alex, Robin } from '../../service/src/features/identity/accounts';
 export { Ann, Ben, Cleo, Dan } from '../../service/src/features/members/people';
@@ -50,9 +51,11 @@ export const test = base.extend<Fixtures>({
     await service.close();
   },
   baseURL: ({ service }, use) => use(service.url),
-  async page({ page }, use) {
+  async page({ page, hasTouch }, use) {
     await installEar(page);
+    const release = hasTouch ? pressWithFinger(page) : undefined;
     await use(page);
+    release?.();
   },
   pageErrors: [
     async ({ page }, use) => {
@@ -64,8 +67,14 @@ export const test = base.extend<Fixtures>({
     { auto: true },
   ],
   openSignedIn: ({ page, service }, use) => use((path, userId) => open(page, service, path, userId)),
-  async openSecondDevice({ browser, service, pageErrors, viewport, userAgent, hasTouch }, use) {
-    const context = await browser.newContext({ baseURL: service.url, viewport, userAgent, hasTouch });
+  async openSecondDevice({ browser, service, pageErrors, viewport, userAgent, hasTouch, isMobile }, use) {
+    const context = await browser.newContext({
+      baseURL: service.url,
+      viewport,
+      userAgent,
+      hasTouch,
+      isMobile,
+    });
     await use(async (path, userId) => {
       const page = await context.newPage();
       page.on('pageerror', (error) => pageErrors.push(error.stack || error.message));

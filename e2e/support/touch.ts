@@ -15,5 +15,26 @@ export async function touch(page: Page, ...path: Point[]) {
       type: step ? 'touchMove' : 'touchStart',
       touchPoints: [point],
     });
+  // A finger that leaves while it moves throws the page, and the browser takes the next tap to stop that.
+  if (path.length > 1) await page.waitForTimeout(100);
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function tapTwice(this: Locator) {
+  await this.tap({ trial: true });
+  const { x, y } = await centreOf(this);
+  const screen = this.page().touchscreen;
+  await screen.tap(x, y);
+  await screen.tap(x, y);
+}
+
+/** Makes each click of a journey a tap, until what it gives is called. A right or a long click stays a mouse's. */
+export function pressWithFinger(page: Page) {
+  const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
+  const { click, dblclick } = locators;
+  locators.click = function (this: Locator, options) {
+    return options?.button || options?.delay ? click.call(this, options) : this.tap(options);
+  };
+  locators.dblclick = tapTwice;
+  return () => void Object.assign(locators, { click, dblclick });
 }

@@ -88,7 +88,7 @@ for (const [seed, reducedMotion] of [
       }
 
       // The dialog would take the finger, so it goes, and no back press follows.
-      await page.mouse.click(5, 300);
+      await page.touchscreen.tap(5, 300);
       for (let round = 0; round < 6; round++) {
         const name = random.pick(Sheets);
         await trigger(page, `Open ${name}`);

@@ -20,7 +20,7 @@ test('a menu leads to a confirmation, whose action ends in a toast', async ({ pa
   await button(page, 'Open long menu').click();
   await button(page, 'Action 20').click();
   await expect(button(page, 'Action 20')).toBeInViewport({ ratio: 0.9 });
-  await page.mouse.click(200, 10);
+  await page.touchscreen.tap(200, 10);
   await expect(menu).toHaveCount(0);
 });
 
@@ -40,7 +40,7 @@ test('back closes the sheet on top, spares a blocked one, and only then leaves t
   await button(page, 'Open blocked').click();
   await expect(dialog(page, 'blocked')).toBeInViewport();
   await page.keyboard.press('Escape');
-  await page.mouse.click(200, 100);
+  await page.touchscreen.tap(200, 100);
   await trigger(page, 'Success toast');
   await page.getByRole('alert').filter({ hasText: 'Copied' }).getByRole('button', { name: 'Close' }).click();
   await button(page, 'Finish').click();

@@ -4,7 +4,6 @@ import { choose, field, row, send, settle } from './conversation';
 import { attachTrack, Band, lastMessage } from './writing';
 
 test.describe('in a channel', () => {
-  test.use({ hasTouch: true });
   test.beforeEach(({ openSignedIn }) => openSignedIn(`/messages/${Band}`));
 
   test('the composer opens at a touch, is dragged between its bounds, and closes when it is emptied', async ({
@@ -20,7 +19,7 @@ test.describe('in a channel', () => {
     }
     await expect(field(page)).toHaveAttribute('placeholder', 'Send a message');
     await expect(button(page, 'Send')).toBeHidden();
-    await field(page).tap();
+    await field(page).click();
     await expect(button(page, 'Send')).toBeDisabled();
     await expect(field(page)).toBeFocused();
     await page.keyboard.type(' ');

@@ -117,26 +117,22 @@ test('a message that fails is marked, keeps its text and can be removed', async 
   await expect(row(page, 'Lower is fine')).toHaveCount(0);
 });
 
-test.describe('with a finger', () => {
-  test.use({ hasTouch: true });
-
-  test('a long press on a reaction tells who gave it, and lifting the finger presses nothing', async ({
-    page,
-    context,
-    openSignedIn,
-  }) => {
-    await openSignedIn(pathOf(DemoBand));
-    const { x, y } = (await row(page, 'New mix').getByRole('checkbox').boundingBox())!;
-    const device = await context.newCDPSession(page);
-    await device.send('Input.dispatchTouchEvent', {
-      type: 'touchStart',
-      touchPoints: [{ x: x + 9, y: y + 9 }],
-    });
-    await expect(menu(page).getByText('Ann Sommer')).toBeInViewport();
-    await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    await settle(page);
-
-    await menu(page).getByRole('checkbox', { name: '🔥' }).tap();
-    await expect(row(page, 'New mix').getByRole('checkbox', { name: '🔥 2', checked: true })).toBeVisible();
+test('a long press on a reaction tells who gave it, and lifting the finger presses nothing', async ({
+  page,
+  context,
+  openSignedIn,
+}) => {
+  await openSignedIn(pathOf(DemoBand));
+  const { x, y } = (await row(page, 'New mix').getByRole('checkbox').boundingBox())!;
+  const device = await context.newCDPSession(page);
+  await device.send('Input.dispatchTouchEvent', {
+    type: 'touchStart',
+    touchPoints: [{ x: x + 9, y: y + 9 }],
   });
+  await expect(menu(page).getByText('Ann Sommer')).toBeInViewport();
+  await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await settle(page);
+
+  await menu(page).getByRole('checkbox', { name: '🔥' }).click();
+  await expect(row(page, 'New mix').getByRole('checkbox', { name: '🔥 2', checked: true })).toBeVisible();
 });
