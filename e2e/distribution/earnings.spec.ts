@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { outwait } from '../support/outwait';
 import { button, holdRequests, pressTwice, sheet, toast } from '../support/steps';
 import { expect, test } from '../support/test';
-import { homeTab } from './steps';
+import { centreOf } from '../support/touch';
+import { homeTab, tapAgain } from './steps';
 
 const name = 'createRoyaltiesPayoutRequest';
 const EarlierPayouts = 6;
@@ -32,6 +33,20 @@ for (const [how, fault] of [
     await expect(button(page, 'Withdraw')).toBeHidden();
     expect(service.control.wallet({}).payouts).toHaveLength(EarlierPayouts + 1);
   });
+
+test('the second tap on "Confirm" doesn’t close the outcome unread', async ({ page, openSignedIn }) => {
+  await openSignedIn('/releases/earnings');
+  await button(page, 'Withdraw').click();
+  const confirm = button(page, 'Confirm');
+  await expect(confirm).toBeEnabled();
+  const { x, y } = await centreOf(confirm);
+  // The outcome has its button a little to the left.
+  await tapAgain(page, { x: x - 20, y }, { text: 'Payout in progress', isShown: true });
+  await confirm.click();
+  await expect(page.getByText('Payout in progress')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(withdrawal(page)).toContainText('Payout in progress');
+});
 
 test('when every answer is lost, the sheet and the balance still tell what the service did', async ({
   page,

@@ -4,7 +4,7 @@ import { outwait } from '../support/outwait';
 import { button, choose, confirm, entry, expectTitle, holdRequests, openMenu, sheet } from '../support/steps';
 import { expect, test } from '../support/test';
 import { centreOf } from '../support/touch';
-import { homeTab, pressInWizard, releaseRow, wizard } from './steps';
+import { homeTab, pressInWizard, releaseRow, tapAgain, wizard } from './steps';
 
 test('a master becomes a release, goes live, and the push leads to it', async ({
   page,
@@ -63,20 +63,6 @@ test('a page that never loads ends in an error with a retry, and back does nothi
   await pressInWizard(page, 'Save and close');
   await expect(releaseRow(page, 'Rough Draft')).toBeVisible();
 });
-
-/** The second half of a double tap, on whatever lies there as soon as the text has come or gone. */
-const tapAgain = (page: Page, place: { x: number; y: number }, when: { text: string; isShown: boolean }) =>
-  page.evaluate(
-    ([{ x, y }, { text, isShown }]) => {
-      const watcher = new MutationObserver(() => {
-        if (document.body.innerText.includes(text) !== isShown) return;
-        watcher.disconnect();
-        (document.elementFromPoint(x, y) as HTMLElement).click();
-      });
-      watcher.observe(document.body, { subtree: true, childList: true });
-    },
-    [place, when] as const,
-  );
 
 test('the second tap on "Finish Release" doesn’t cancel what it opens', async ({ page, openSignedIn }) => {
   await openSignedIn('/releases');

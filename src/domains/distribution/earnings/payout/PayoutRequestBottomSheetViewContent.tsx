@@ -2,6 +2,7 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
   Alert,
+  Arrival,
   BottomSheetPadding,
   Button,
   GenericStateView,
@@ -51,10 +52,6 @@ const Details = ({ payoutRequest }: { payoutRequest: PayoutRequest }) => (
   </View>
 );
 
-const Outcome = (props: ComponentProps<typeof GenericStateView>) => (
-  <GenericStateView {...props} headerStyles={styles.outcome} />
-);
-
 type StepProps = PropsWithChildren<{ button: ComponentProps<typeof Button>; hasHelp?: boolean }>;
 
 const Step = ({ children, button, hasHelp = true }: StepProps) => (
@@ -73,6 +70,17 @@ const Step = ({ children, button, hasHelp = true }: StepProps) => (
   </>
 );
 
+type OutcomeProps = Omit<StepProps, 'children'> & { state: ComponentProps<typeof GenericStateView> };
+
+/** Its button comes to lie where "Confirm" has been pressed. */
+const Outcome = ({ state, ...step }: OutcomeProps) => (
+  <Arrival>
+    <Step {...step}>
+      <GenericStateView {...state} headerStyles={styles.outcome} />
+    </Step>
+  </Arrival>
+);
+
 export function PayoutRequestBottomSheetViewContent({
   payoutRequest,
   isLoading,
@@ -89,23 +97,27 @@ export function PayoutRequestBottomSheetViewContent({
     );
   if (isSubmitted)
     return (
-      <Step hasHelp={false} button={{ title: 'Confirm', onPress: onClose }}>
-        <Outcome
-          icon={{ Component: CheckCircleOutlined, size: 40, color: palette.primary[500] }}
-          title="Payout in progress"
-          subtitle="Your payout request is being processed by Tipalti. You will receive a confirmation by email when the transaction is sent!"
-        />
-      </Step>
+      <Outcome
+        hasHelp={false}
+        button={{ title: 'Confirm', onPress: onClose }}
+        state={{
+          icon: { Component: CheckCircleOutlined, size: 40, color: palette.primary[500] },
+          title: 'Payout in progress',
+          subtitle:
+            'Your payout request is being processed by Tipalti. You will receive a confirmation by email when the transaction is sent!',
+        }}
+      />
     );
   if (!payoutRequest || error)
     return (
-      <Step button={{ title: 'Close', onPress: onClose }}>
-        <Outcome
-          icon={{ Component: InfoOutlined, size: 40, color: palette.danger[500] }}
-          title="Oops! Something went wrong."
-          subtitle="We couldn't process your withdrawal."
-        />
-      </Step>
+      <Outcome
+        button={{ title: 'Close', onPress: onClose }}
+        state={{
+          icon: { Component: InfoOutlined, size: 40, color: palette.danger[500] },
+          title: 'Oops! Something went wrong.',
+          subtitle: "We couldn't process your withdrawal.",
+        }}
+      />
     );
   return (
     <Step button={{ title: 'Confirm', onPress: () => onConfirm(payoutRequest) }}>
