@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { outwait } from '../support/outwait';
 import { button, holdRequests, pressTwice, sheet, toast } from '../support/steps';
+import { tapAgain } from '../support/tapAgain';
 import { expect, test } from '../support/test';
 import { centreOf } from '../support/touch';
-import { homeTab, tapAgain } from './steps';
+import { homeTab } from './steps';
 
 const name = 'createRoyaltiesPayoutRequest';
 const EarlierPayouts = 6;

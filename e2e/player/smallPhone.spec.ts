@@ -1,5 +1,8 @@
+import { button } from '../support/steps';
+import { tapAgain } from '../support/tapAgain';
 import { expect, test } from '../support/test';
-import { miniPlayer, openFullPlayer, rowOf } from './player';
+import { centreOf } from '../support/touch';
+import { fullPlayer, miniPlayer, openFullPlayer, playTrack, rowOf } from './player';
 
 const Title = 'Late Night Session with the Whole Band FINAL.wav';
 
@@ -23,4 +26,19 @@ test('a long title stays readable and within the margins on a small phone', asyn
   const slider = (await player.getByRole('slider').boundingBox())!;
   const title = (await player.getByText(Title).locator('..').boundingBox())!;
   expect(title.x + title.width).toBeLessThanOrEqual(slider.x + slider.width + 1);
+});
+
+test('on a turned phone, a double tap on the mini player opens the full one and doesn’t pause it', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await playTrack(page, 1);
+  await page.setViewportSize({ width: 844, height: 390 });
+  const place = await centreOf(miniPlayer(page));
+  await tapAgain(page, { x: place.x, y: place.y - 25 }, { text: '0:30', isShown: true });
+  await page.mouse.click(place.x, place.y - 25);
+  await expect(button(fullPlayer(page), 'Pause')).toBeEnabled();
+  await page.waitForTimeout(500);
+  await expect(button(fullPlayer(page), 'Pause')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { hitSlopFor, fadeIn, getTransparentColor, palette } from '#/designsystem';
+import { fadeIn, getTransparentColor, hitSlopFor, palette, Pressable } from '#/designsystem';
 
 type Props = PropsWithChildren<{
   size: number;
