@@ -22,6 +22,8 @@ export function createMembers(page: Page, service: TestService) {
   let turn = 0;
   let isSigningIn = false;
   const member = () => Members[turn % Members.length]!;
+  /** Perhaps beneath another screen. */
+  const libraryTab = () => page.getByRole('tab', { name: 'Library', includeHidden: true }).first();
   page.on('popup', (popup) => void (isSigningIn || popup.close().catch(() => {})));
 
   /** Without a network it doesn't come. */
@@ -57,7 +59,7 @@ export function createMembers(page: Page, service: TestService) {
       await expect(async () => {
         await endSessionFromOutside(page, service, member().userId);
         // Until the library has been seen there is no socket, and nothing asks for a token.
-        if (attempt++) await tapPush({ kind: 'MasterReady' });
+        if (attempt++) await libraryTab().dispatchEvent('click', undefined, { timeout: 1000 });
         await expect(button(page, 'Log in')).toBeVisible({ timeout: 3000 });
       }).toPass({ timeout: 60_000 });
       // What stands for an alert of the system says nothing of the member, and stays as that would.
