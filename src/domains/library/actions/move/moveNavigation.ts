@@ -1,4 +1,5 @@
 import { isFolderScreenTypeGuard } from '#/core/navigators';
+import { ignoreSecondTap } from '#/designsystem';
 import { navigate, navigationRef, ScreenName } from '#/foundation/navigation';
 
 const appStackRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
@@ -13,7 +14,9 @@ export function openFolder(folderId?: string) {
 }
 
 export function goBackToOriginFolder(folderId: string | undefined) {
-  if (isPickerOpen()) openFolder(folderId);
+  if (!isPickerOpen()) return;
+  ignoreSecondTap();
+  openFolder(folderId);
 }
 
 /** Makes "back" lead through these folders, outermost first. Screens that are there already keep their place. */
