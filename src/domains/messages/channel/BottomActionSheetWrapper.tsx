@@ -8,7 +8,7 @@ import {
   openProfileBottomSheet,
   openProfilesBottomSheet,
   profilesBottomSheetStore,
-} from '../profile/profileSheetStores';
+} from '../openChannel/profileSheetStores';
 
 type People = { avatarUrls?: ChannelAvatarEntry[] };
 

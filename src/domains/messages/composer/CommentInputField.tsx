@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
 import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
-import { BarGround } from './BarGround';
+import { BarGround } from '../BarGround';
 import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
 import { GrowingTextInput } from './GrowingTextInput';
 

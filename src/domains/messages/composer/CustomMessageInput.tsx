@@ -5,7 +5,7 @@ import type { ChatUser } from '../client/types';
 import { useOwnChannel } from '../openChannel';
 import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
-import { BarGround } from './BarGround';
+import { BarGround } from '../BarGround';
 import { ComposerControls } from './ComposerControls';
 import { useComposer } from './ComposerProvider';
 import { CustomAttachButton } from './CustomAttachButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { spacing, Text } from '#/designsystem';
-import { BarGround } from '../composer/BarGround';
+import { BarGround } from '../BarGround';
 
 /** Stands in place of the composer, and says why. */
 export function InputNotice({ text }: { text: string }) {

@@ -5,7 +5,7 @@ import { openOutside } from '#/foundation/web/openOutside';
 import type { ChatUser } from '../client/types';
 import { useNetworkChannelData, useOwnChannel } from '../openChannel';
 import { getOccupationsText } from '../people/occupations';
-import { openProfileBottomSheet } from '../profile/profileSheetStores';
+import { openProfileBottomSheet } from '../openChannel/profileSheetStores';
 import { InputDisabledReason, useDisableInputReason } from './useDisableInputReason';
 import { useRespondToInvitation } from './useRespondToInvitation';
 

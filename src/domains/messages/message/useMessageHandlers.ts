@@ -6,7 +6,7 @@ import { keyboard } from '#/platform/keyboard';
 import { swallowRelease } from '#/platform/secondaryClick';
 import type { ChatMessage } from '../client/types';
 import { chatStore, useOwnChannel } from '../openChannel';
-import { openProfileBottomSheet } from '../profile/profileSheetStores';
+import { openProfileBottomSheet } from '../openChannel/profileSheetStores';
 import type { MessageHandlers } from './handlers';
 import { messageMenuStore, type MenuEntry } from './menu/messageMenuStore';
 import { useMessageActions } from './menu/useMessageActions';

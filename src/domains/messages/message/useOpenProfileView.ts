@@ -1,7 +1,7 @@
 import { Flag, openActionsBottomSheet } from '#/designsystem';
 import { keyboard } from '#/platform/keyboard';
 import { useChatClient } from '../connection';
-import { openProfileBottomSheet } from '../profile/profileSheetStores';
+import { openProfileBottomSheet } from '../openChannel/profileSheetStores';
 import { confirmReport } from './moderation';
 
 function useSendReportUser(messageId: string) {

@@ -20,7 +20,7 @@ import {
   useSetProfileBottomSheetData,
   type ViewedAsset,
 } from '.';
-import { profileChannelStore } from '../profile/profileSheetStores';
+import { profileChannelStore } from './profileSheetStores';
 
 const openId = () => chatStore.getState().channel?.id;
 const Title = () => <Text>{useOwnChannel().displayedTitle.result}</Text>;

@@ -6,7 +6,7 @@ import type { Channel } from '../client/types';
 import { useChannelEvent } from '../connection';
 import { resetChatUploads } from '../uploads/chatUploadsStore';
 import { useOwnChannel } from './ownChannel';
-import { profileChannelStore } from '../profile/profileSheetStores';
+import { profileChannelStore } from './profileSheetStores';
 
 let profileDataOwner: string | undefined;
 

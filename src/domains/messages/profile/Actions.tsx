@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, MeatballsFilled, spacing, useSingleAction } from '#/designsystem';
 import { RecaptchaV3Provider } from '../captcha/RecaptchaV3Provider';
-import { useProfileBottomSheetStoreValues } from './profileSheetStores';
+import { useProfileBottomSheetStoreValues } from '../openChannel/profileSheetStores';
 import { useButtonOptions, type Relation } from './useButtonOptions';
 
 export function Actions(relation: Relation) {

@@ -12,7 +12,7 @@ import {
   type StoryObj,
 } from '#/devtools/storyKit';
 import { apolloMockBuilder } from '#/identity/graphql/mocks';
-import { openProfileBottomSheet } from './profileSheetStores';
+import { openProfileBottomSheet } from '../openChannel/profileSheetStores';
 import { atService, filler } from '../stories/samples';
 import { NetworkUserQuery } from './profile.generated';
 import { ProfileBottomSheet } from './ProfileBottomSheet';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetModal, LoadingIndicator, palette, spacing, Text, WarningFilled } from '#/designsystem';
-import { useProfileBottomSheetStoreValues } from './profileSheetStores';
+import { useProfileBottomSheetStoreValues } from '../openChannel/profileSheetStores';
 import { commonBottomSheetModalProps } from '../people/commonBottomSheetModalProps';
 import { Actions } from './Actions';
 import { ProfileCard } from './ProfileCard';

@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider, Button, Container } from '#/designsystem';
 import type { Meta, StoryObj } from '#/devtools/storyKit';
-import { openProfilesBottomSheet } from './profileSheetStores';
+import { openProfilesBottomSheet } from '../openChannel/profileSheetStores';
 import { users } from '../stories/users';
 import { ProfilesBottomSheet } from './ProfilesBottomSheet';
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheetModal, SheetList, spacing } from '#/designsystem';
-import { useProfilesBottomSheetStoreValues, type ProfilesItem } from './profileSheetStores';
+import { useProfilesBottomSheetStoreValues, type ProfilesItem } from '../openChannel/profileSheetStores';
 import { PeopleRowItem } from '../people/PeopleRowItem';
 
 const RowsWithoutStops = 6;

@@ -4,7 +4,7 @@ import { navigate, ScreenName } from '#/foundation/navigation';
 import { getUserSignal } from '#/foundation/store';
 import { DefaultInviteMessage } from '../connectionRequest/DefaultInviteMessage';
 import { useRequestConnection } from '../connectionRequest/useRequestConnection';
-import { profileChannelStore } from './profileSheetStores';
+import { profileChannelStore } from '../openChannel/profileSheetStores';
 import { useSessionLinkUrl } from '../sessions/useSessionLinkUrl';
 import { useSessionRoomUrl } from '../sessions/useSessionRoomUrl';
 

@@ -1,6 +1,6 @@
 import { MailOutlined, UserPlusOutlined, VideoChatOutlined, type IconComponent } from '#/designsystem';
 import { useChannelPermissionsStore } from '../openChannel';
-import { useProfileChannelStore } from './profileSheetStores';
+import { useProfileChannelStore } from '../openChannel/profileSheetStores';
 import {
   redirectToUserChannel,
   useConnectFromProfile,

@@ -1,5 +1,5 @@
 import { emptyFunction } from '#/devtools/storyKit';
-import type { ProfilesItem } from '../profile/profileSheetStores';
+import type { ProfilesItem } from '../openChannel/profileSheetStores';
 import { atService } from './samples';
 
 const GivenNames =
