@@ -1,7 +1,7 @@
 import { writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { wavHeader } from '../../service/src/features/audio/writeSound';
+import { wavHeader } from '../../service/src/audio/writeSound';
 import type { TestService } from '../../service/src/testing';
 import { seededRandom } from '../support/random';
 import { isSample } from './steps';

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { wavHeader } from '../../service/src/features/audio/writeSound';
+import { wavHeader } from '../../service/src/audio/writeSound';
 import { heldItem, row } from '../library/actions';
 import { expectSilence, expectToHear } from '../support/ear';
 import { outwait } from '../support/outwait';

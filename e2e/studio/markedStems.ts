@@ -1,6 +1,6 @@
 import { basename, join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { writeWav } from '../../service/src/features/audio/writeSound';
+import { writeWav } from '../../service/src/audio/writeSound';
 import type { TestService } from '../../service/src/testing';
 import { Rate } from '../mastering/markedSamples';
 import { seededRandom } from '../support/random';

@@ -3,7 +3,7 @@ import { createReadStream, mkdirSync, truncateSync, writeFileSync } from 'node:f
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import type { Page } from '@playwright/test';
-import { wavHeader } from '../../service/src/features/audio/writeSound';
+import { wavHeader } from '../../service/src/audio/writeSound';
 import { pitchOf } from '../../service/src/features/storage/tones';
 import type { TestService } from '../../service/src/testing';
 

@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { WebSocket } from 'ws';
-import { afterKill } from './features/testing/afterKill';
-import { memberOf, sceneForEachTest, untilIdle } from './features/testing/member';
-import { aWav } from './features/testing/sounds';
-import { beginUpload, ListParts, upload } from './features/testing/upload';
+import { afterKill } from './testing/afterKill';
+import { memberOf, sceneForEachTest, untilIdle } from './testing/member';
+import { aWav } from './testing/sounds';
+import { beginUpload, ListParts, upload } from './testing/upload';
 import { JsonFile } from './kit/jsonFile';
 
 const scene = sceneForEachTest();

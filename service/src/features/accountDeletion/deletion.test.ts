@@ -1,9 +1,9 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Alex, Robin } from '../identity/accounts';
-import { memberOf, sceneForEachTest, until, type Member } from '../testing/member';
-import { aWav } from '../testing/sounds';
-import { preparePut } from '../testing/upload';
+import { memberOf, sceneForEachTest, until, type Member } from '../../testing/member';
+import { aWav } from '../../testing/sounds';
+import { preparePut } from '../../testing/upload';
 
 const scene = sceneForEachTest();
 const Delete = 'mutation ($token: String!) { deleteUserAccount(token: $token) }';

@@ -2,9 +2,9 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Alex } from '../identity/accounts';
 import { Ann, Ben, Cleo } from '../members';
-import { memberOf, sceneForEachTest, until, type Member } from '../testing/member';
-import { aWav, fetchBytes } from '../testing/sounds';
-import { ListParts, preparePut } from '../testing/upload';
+import { memberOf, sceneForEachTest, until, type Member } from '../../testing/member';
+import { aWav, fetchBytes } from '../../testing/sounds';
+import { ListParts, preparePut } from '../../testing/upload';
 import { sampleFile } from './uploadedFiles';
 
 const channelId = 'demo-band';

@@ -4,7 +4,7 @@ import { problem } from '../../kit/problems';
 import { DayMs, pacedMs } from '../../kit/time';
 import type { World } from '../../kit/world';
 import type { ChatCompleteUploadInput, ChatUploadInput } from '../../schema.generated';
-import { DamagedSound } from '../audio/sound';
+import { DamagedSound } from '../../audio/sound';
 import { findChannel, mayWrite } from '../chat';
 import { describeAudio } from '../library/audioFiles';
 import { requireName } from '../library/changes';

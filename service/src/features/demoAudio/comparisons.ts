@@ -2,9 +2,9 @@ import { buffer } from 'node:stream/consumers';
 import type { Exchange } from '../../kit/feature';
 import { HttpError } from '../../kit/http';
 import { defineMemory } from '../../kit/world';
-import { excerpt } from '../audio/sound';
-import { playSong, SongSeconds } from '../audio/synthesizer';
-import { encodeMp3 } from '../audio/writeSound';
+import { excerpt } from '../../audio/sound';
+import { playSong, SongSeconds } from '../../audio/synthesizer';
+import { encodeMp3 } from '../../audio/writeSound';
 import { pitchOf } from '../storage/tones';
 
 const Sample = { tune: 1, seconds: 10 };

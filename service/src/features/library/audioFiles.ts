@@ -1,10 +1,10 @@
 import { stat } from 'node:fs/promises';
 import type { World } from '../../kit/world';
-import { measure } from '../audio/measure';
-import { readMp4Facts } from '../audio/mp4';
-import { openSound } from '../audio/openSound';
-import { withEffect, type Sound } from '../audio/sound';
-import { writeMp3, writeWav } from '../audio/writeSound';
+import { measure } from '../../audio/measure';
+import { readMp4Facts } from '../../audio/mp4';
+import { openSound } from '../../audio/openSound';
+import { withEffect, type Sound } from '../../audio/sound';
+import { writeMp3, writeWav } from '../../audio/writeSound';
 import { JobFailure } from '../pending/jobs';
 import type { Checkpoint } from '../pending/steps';
 import { findObject, objectFile, writeObject } from '../storage/objects';

@@ -1,7 +1,7 @@
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
 import { Alex, Robin } from '../identity/accounts';
-import { memberOf, sceneForEachTest, until } from '../testing/member';
+import { memberOf, sceneForEachTest, until } from '../../testing/member';
 
 const scene = sceneForEachTest();
 

@@ -1,4 +1,4 @@
-import { SongFormat, SongSeconds } from '../audio/synthesizer';
+import { SongFormat, SongSeconds } from '../../audio/synthesizer';
 import { Alex } from '../identity/accounts';
 import { toneKey } from '../storage/tones';
 import { nightDrive } from '../studio/demonstration';

@@ -1,6 +1,6 @@
 import { seededRandom } from '../../../../src/testing/random';
 import type { LibrarySortInput, QueryLibraryArgs } from '../../schema.generated';
-import { sceneForEachTest } from '../testing/member';
+import { sceneForEachTest } from '../../testing/member';
 
 const scene = sceneForEachTest();
 

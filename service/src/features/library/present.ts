@@ -1,6 +1,6 @@
 import { defineTopic, type World } from '../../kit/world';
 import type { LibraryItem, LibraryItemUpdate } from '../../schema.generated';
-import { songWaveform } from '../audio/synthesizer';
+import { songWaveform } from '../../audio/synthesizer';
 import { isRunning, jobsOf } from '../pending/jobs';
 import { signedUrl } from '../storage/addresses';
 import { songOf } from '../storage/tones';

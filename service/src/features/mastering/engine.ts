@@ -1,8 +1,8 @@
 import type { MasteringIntensity, MasteringStyle } from '../../schema.generated';
-import { bell, filtered, highShelf, lowShelf } from '../audio/filters';
-import { limited } from '../audio/limiter';
-import { levelOf, measure } from '../audio/measure';
-import { fromDecibels, type Sound } from '../audio/sound';
+import { bell, filtered, highShelf, lowShelf } from '../../audio/filters';
+import { limited } from '../../audio/limiter';
+import { levelOf, measure } from '../../audio/measure';
+import { fromDecibels, type Sound } from '../../audio/sound';
 import type { Audio, Corrections, Recipe } from '../library/items';
 import { waveformOf } from '../library/present';
 import { JobFailure } from '../pending/jobs';

@@ -1,7 +1,7 @@
 import { Alex, Robin } from '../identity/accounts';
-import { memberOf, sceneForEachTest, untilIdle } from '../testing/member';
-import { Chord, aWav, decibels, fetchSamples, strengthMeter } from '../testing/sounds';
-import { Discard, upload } from '../testing/upload';
+import { memberOf, sceneForEachTest, untilIdle } from '../../testing/member';
+import { Chord, aWav, decibels, fetchSamples, strengthMeter } from '../../testing/sounds';
+import { Discard, upload } from '../../testing/upload';
 
 const scene = sceneForEachTest();
 

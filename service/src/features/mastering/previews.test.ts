@@ -1,6 +1,6 @@
-import { sceneForEachTest, untilIdle } from '../testing/member';
-import { Chord, aWav, decibels, fetchSamples, meanLevel, strengthMeter } from '../testing/sounds';
-import { Discard, upload } from '../testing/upload';
+import { sceneForEachTest, untilIdle } from '../../testing/member';
+import { Chord, aWav, decibels, fetchSamples, meanLevel, strengthMeter } from '../../testing/sounds';
+import { Discard, upload } from '../../testing/upload';
 
 const scene = sceneForEachTest();
 

@@ -1,6 +1,6 @@
-import { atListeningRate } from '../audio/filters';
-import { levelOf, measure } from '../audio/measure';
-import { excerpt, inMemory, type Sound } from '../audio/sound';
+import { atListeningRate } from '../../audio/filters';
+import { levelOf, measure } from '../../audio/measure';
+import { excerpt, inMemory, type Sound } from '../../audio/sound';
 import { soundOf, storeSound, type Workshop } from '../library/audioFiles';
 import type { Audio, AudioItem, Samples } from '../library/items';
 import { waveformOf } from '../library/present';

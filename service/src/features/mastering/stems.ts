@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { World } from '../../kit/world';
 import type { StemType } from '../../schema.generated';
-import { bell, filtered, highPass, lowPass, type Filter } from '../audio/filters';
+import { bell, filtered, highPass, lowPass, type Filter } from '../../audio/filters';
 import { describeAudio, soundOf, storeSound } from '../library/audioFiles';
 import { MaxNameLength, addItem } from '../library/changes';
 import type { Audio, Item } from '../library/items';

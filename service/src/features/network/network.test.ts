@@ -1,7 +1,7 @@
 import { CaptchaLifeMs } from '../captcha/tokens';
 import { Alex, Robin } from '../identity/accounts';
 import { Ann, Cleo, Dan } from '../members';
-import { memberOf, sceneForEachTest } from '../testing/member';
+import { memberOf, sceneForEachTest } from '../../testing/member';
 
 const scene = sceneForEachTest();
 const as = (userId: string) => memberOf(scene.service, userId);

@@ -1,7 +1,7 @@
 import { pacedMs } from '../../kit/time';
 import type { World } from '../../kit/world';
 import type { LibraryPendingStep, PendingLibraryItemErrorCodes } from '../../schema.generated';
-import { DamagedSound } from '../audio/sound';
+import { DamagedSound } from '../../audio/sound';
 import { isHeld, throwIfDoomed } from './interference';
 import { JobFailure, isRunning, jobs, type Job } from './jobs';
 

@@ -1,6 +1,6 @@
 import { Alex, Robin } from '../identity/accounts';
 import { Ann, Ben } from '../members';
-import { memberOf, sceneForEachTest } from '../testing/member';
+import { memberOf, sceneForEachTest } from '../../testing/member';
 
 const scene = sceneForEachTest();
 

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { Alex } from '../identity/accounts';
-import { sceneForEachTest, until } from '../testing/member';
+import { sceneForEachTest, until } from '../../testing/member';
 
 const scene = sceneForEachTest();
 

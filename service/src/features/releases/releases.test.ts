@@ -2,7 +2,7 @@ import { cpSync } from 'node:fs';
 import { join } from 'node:path';
 import { startService } from '../../server';
 import { Robin } from '../identity/accounts';
-import { memberOf, sceneForEachTest, until } from '../testing/member';
+import { memberOf, sceneForEachTest, until } from '../../testing/member';
 
 const scene = sceneForEachTest();
 

@@ -1,5 +1,5 @@
-import { sceneForEachTest } from '../testing/member';
-import { decibels, fetchBytes, fetchSamples, meanLevel, strengthMeter } from '../testing/sounds';
+import { sceneForEachTest } from '../../testing/member';
+import { decibels, fetchBytes, fetchSamples, meanLevel, strengthMeter } from '../../testing/sounds';
 import { pitchOf } from './tones';
 
 const scene = sceneForEachTest();

@@ -1,4 +1,4 @@
-import type { Song } from '../audio/score';
+import type { Song } from '../../audio/score';
 
 /** Every seeded track has a pitch of its own, so that a test can hear which one plays. */
 export const pitchOf = (trackNumber: number) => 400 + 40 * trackNumber;

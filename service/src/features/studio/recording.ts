@@ -1,8 +1,8 @@
 import { stat } from 'node:fs/promises';
 import type { World } from '../../kit/world';
-import { measure } from '../audio/measure';
-import { inMemory } from '../audio/sound';
-import { writeWav } from '../audio/writeSound';
+import { measure } from '../../audio/measure';
+import { inMemory } from '../../audio/sound';
+import { writeWav } from '../../audio/writeSound';
 import type { Composition, StudioStem } from '../library/items';
 import { findItem } from '../library/shelf';
 import { objectFile, renderWhenAsked, writeObject } from '../storage/objects';

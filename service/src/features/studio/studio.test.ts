@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Robin } from '../identity/accounts';
-import { memberOf, sceneForEachTest, until } from '../testing/member';
+import { memberOf, sceneForEachTest, until } from '../../testing/member';
 
 const scene = sceneForEachTest();
 

@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startService } from '../../server';
 import { Robin } from '../identity/accounts';
-import { memberOf, sceneForEachTest, until, untilIdle } from '../testing/member';
-import { aWav, anAiff, fetchBytes } from '../testing/sounds';
-import { Complete, Discard, ListParts, Register, beginUpload, upload } from '../testing/upload';
+import { memberOf, sceneForEachTest, until, untilIdle } from '../../testing/member';
+import { aWav, anAiff, fetchBytes } from '../../testing/sounds';
+import { Complete, Discard, ListParts, Register, beginUpload, upload } from '../../testing/upload';
 
 const scene = sceneForEachTest();
 

@@ -1,5 +1,5 @@
 import type { StudioProjectAudioAssetType as StemType } from '../../../schema.generated';
-import type { Block, Sound } from '../../audio/sound';
+import type { Block, Sound } from '../../../audio/sound';
 import type { Composition } from '../../library/items';
 import { barSecondsOf, EighthsPerBar, keyHertzOf, notesOf, type Note } from './arrangement';
 import { instruments, SampleRate } from './instruments';

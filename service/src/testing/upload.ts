@@ -1,4 +1,4 @@
-import type { CreateAssetMultipartUploadInput } from '../../schema.generated';
+import type { CreateAssetMultipartUploadInput } from '../schema.generated';
 import type { Member } from './member';
 
 export const Register = `mutation ($input: CreateAssetMultipartUploadInput!) {

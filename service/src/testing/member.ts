@@ -1,6 +1,6 @@
-import type { Mutation, Query } from '../../schema.generated';
-import { startTestService, type TestService } from '../../testing';
-import { Alex } from '../identity/accounts';
+import type { Mutation, Query } from '../schema.generated';
+import { startTestService, type TestService } from '.';
+import { Alex } from '../features/identity/accounts';
 
 type Data = { [Field in keyof (Query & Mutation)]-?: NonNullable<(Query & Mutation)[Field]> };
 type Answer = { data: Data; errors?: { message: string; extensions?: { type?: string } }[] };

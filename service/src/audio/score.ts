@@ -1,4 +1,4 @@
-import { pick } from '../../kit/pick';
+import { pick } from '../kit/pick';
 
 /** A song is a row of eighth notes at 120 beats a minute. */
 export const StepSeconds = 0.25;

@@ -1,7 +1,7 @@
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { startService, type Service } from '../../server';
+import { startService, type Service } from '../server';
 
 /** A kill leaves the data folder as it is at that moment. This starts a service on a copy of it. */
 export async function afterKill<Result>(
