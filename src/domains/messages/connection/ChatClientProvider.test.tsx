@@ -7,6 +7,7 @@ import { connectToService } from '#/testing/renderWithService';
 import type { Transport } from '../client/transport';
 import { useChatClient } from './ChatClientContext';
 import { ChatClientProvider } from './ChatClientProvider';
+import { connectionStore } from './connectionStore';
 
 const mockDevice = { isReachable: true as boolean | null, transport: undefined as Transport | undefined };
 jest.mock('#/platform/network', () => ({ useIsInternetReachable: () => mockDevice.isReachable }));
@@ -77,4 +78,15 @@ test('the screens, which stay while the sign-out runs, are not left with a disco
   await waitFor(() => expect(result.current.chatClient).toBeDefined(), Patiently);
   await act(async () => endUserWork());
   expect(result.current.chatClient).toBeUndefined();
+});
+
+test('a log-out takes the client from the screens before it is disconnected', async () => {
+  const { result } = await mount(0);
+  await waitFor(() => expect(result.current.chatClient).toBeDefined(), Patiently);
+  const { chatClient, disconnectUser } = result.current;
+  const heldByScreens = new Promise((resolve) =>
+    chatClient!.subscribe(() => resolve(connectionStore.getState().chatClient)),
+  );
+  await act(disconnectUser);
+  expect(await heldByScreens).toBeUndefined();
 });

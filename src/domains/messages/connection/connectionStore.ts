@@ -71,7 +71,8 @@ export async function disconnectUser() {
   const { chatClient } = connectionStore.getState();
   if (!chatClient) return log.debug('Cannot disconnect because we are not connected');
   log.debug('Chat Client - Disconnecting');
-  await chatClient.disconnectUser();
+  // First, or the emptied screens would ask the disconnected client for what to show instead.
   connectionStore.set('disconnected', { chatClient: undefined });
+  await chatClient.disconnectUser();
   log.debug('Chat Client - Disconnected');
 }
