@@ -58,8 +58,11 @@ export function createMembers(page: Page, service: TestService) {
       let attempt = 0;
       await expect(async () => {
         await endSessionFromOutside(page, service, member().userId);
-        // Until the library has been seen there is no socket, and nothing asks for a token.
-        if (attempt++) await libraryTab().dispatchEvent('click', undefined, { timeout: 1000 });
+        // Until the library has been seen there is no socket, and nothing asks for a token. The tab goes with the session.
+        if (attempt++)
+          await libraryTab()
+            .dispatchEvent('click', undefined, { timeout: 1000 })
+            .catch(() => {});
         await expect(button(page, 'Log in')).toBeVisible({ timeout: 3000 });
       }).toPass({ timeout: 60_000 });
       // What stands for an alert of the system says nothing of the member, and stays as that would.
