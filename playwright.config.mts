@@ -33,7 +33,7 @@ export default defineConfig({
     {
       name: 'journeys',
       testMatch: '**/*.spec.ts',
-      testIgnore: ['limits/**', 'phone/**'],
+      testIgnore: ['e2e/limits/**', 'e2e/phone/**'],
       use: { launchOptions: { ...launchOptions, args: [...launchOptions.args, lazyScripts] } },
     },
     // What is measured runs as it does for a member.

@@ -42,11 +42,10 @@ async function goTo(page: Page, service: TestService, screen: Screen) {
 }
 
 async function lookAt(page: Page, { name }: Screen, canTurn: boolean) {
-  const devTools = await page.context().newCDPSession(page);
   await drawInPhoneFont(page);
-  expect(await namelessControls(devTools), 'without a name').toEqual([]);
+  expect(await namelessControls(await page.context().newCDPSession(page)), 'without a name').toEqual([]);
   await expect(page.locator('img:not([alt])'), 'pictures read out by their address').toHaveCount(0);
-  if (canTurn) await expectClearOfSides(page, devTools);
+  if (canTurn) await expectClearOfSides(page);
   if (!pictures) return;
   await page.waitForTimeout(1500);
   await page.screenshot({ path: `${pictures}/${page.viewportSize()!.width}/${name}.png` });

@@ -1,8 +1,6 @@
-import type { CDPSession, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect } from '../support/test';
-
-/** A camera, and the system's three buttons. */
-const Sides = { left: 44, right: 48 };
+import { hold, Insets } from '../support/turning';
 
 const Touchable =
   'a, button, input, textarea, video, iframe, [role=button], [role=link], [role=tab], [role=slider]';
@@ -16,16 +14,11 @@ const controlsAtTheSides = (page: Page) =>
         const middle = document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
         return isCovered && control.contains(middle) ? [control.ariaLabel ?? control.textContent] : [];
       }),
-    { ...Sides, selector: Touchable },
+    { ...Insets.sideways, selector: Touchable },
   );
 
-/** Turns the phone on its side and back. */
-export async function expectClearOfSides(page: Page, devTools: CDPSession) {
-  const upright = page.viewportSize()!;
-  const setInsets = (insets: object) => devTools.send('Emulation.setSafeAreaInsetsOverride', { insets });
-  await setInsets(Sides);
-  await page.setViewportSize({ width: upright.height, height: upright.width });
+export async function expectClearOfSides(page: Page) {
+  await hold(page, 'sideways');
   await expect.poll(() => controlsAtTheSides(page), 'beneath the camera or the buttons').toEqual([]);
-  await setInsets({});
-  await page.setViewportSize(upright);
+  await hold(page, 'upright');
 }

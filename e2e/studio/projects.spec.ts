@@ -5,6 +5,7 @@ import { Tablet } from '../support/devices';
 import { expectSilence } from '../support/ear';
 import { button, choose, closeToasts, expectTitle, holdRequests, sheet, toast } from '../support/steps';
 import { expect, test } from '../support/test';
+import { hold } from '../support/turning';
 import { closeEditor, coverWithArchive, expectLibrary, openProject, play, timeline, track } from './editor';
 
 const cachedProjects = (page: Page) =>
@@ -59,9 +60,13 @@ test('a panel covers the whole screen also after the phone was turned', async ({
   await openSignedIn();
   await openProject(page, 'Sketch');
   await button(page, 'Lyrics').click();
-  const turned = { width: 844, height: 390 };
-  await page.setViewportSize(turned);
-  await expect.poll(() => sheet(page, 'Lyrics').boundingBox()).toEqual({ x: 0, y: 0, ...turned });
+  for (const [way, width, height] of [
+    ['sideways', 844, 390],
+    ['upright', 390, 844],
+  ] as const) {
+    await hold(page, way);
+    await expect.poll(() => sheet(page, 'Lyrics').boundingBox()).toEqual({ x: 0, y: 0, width, height });
+  }
 });
 
 test('a project is renamed, moved and deleted like any item of the library', async ({

@@ -1,5 +1,6 @@
-import { button } from '../../support/steps';
+import { button, topOf } from '../../support/steps';
 import { expect } from '../../support/test';
+import { hold } from '../../support/turning';
 import { dialog, test, trigger } from './gallery';
 
 test('a menu leads to a confirmation, whose action ends in a toast', async ({ page }) => {
@@ -102,4 +103,13 @@ test('no sheet survives a change of user', async ({ page }) => {
   await expect(page.getByTestId('stacked-owner')).toHaveText('closed, 0×');
   await button(page, 'Open stacked').click();
   await expect(page.getByRole('dialog')).toHaveText([/On top/]);
+});
+
+test('a sheet lies where it did after the phone was turned and turned back', async ({ page }) => {
+  await button(page, 'Open form').click();
+  await hold(page, 'upright');
+  const top = await topOf(dialog(page, 'form'));
+  await hold(page, 'sideways');
+  await hold(page, 'upright');
+  expect(await topOf(dialog(page, 'form'))).toBe(top);
 });

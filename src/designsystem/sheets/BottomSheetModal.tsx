@@ -13,7 +13,7 @@ import { useBottomSheetBackHandler } from './host/useBottomSheetBackHandler';
 import { useHandleBottomSheetModalOpenAndClose } from './host/useHandleBottomSheetModalOpenAndClose';
 import { useSheetGestures } from './host/useSheetGestures';
 import { SheetContent } from './SheetContent';
-import { SheetContentHeightContext, TallestSheetShare, useHandleLayout } from './sheetLayout';
+import { SheetContentHeightContext, TallestSheetShare, useHandleLayout, useTopInset } from './sheetLayout';
 import {
   SheetBackdrop,
   SheetBackground,
@@ -69,7 +69,8 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   const Layer = useSheetLayer(uniqueKey);
 
   const { height, dynamicStyles } = useBreakpoint();
-  const { top, left, right } = useSafeAreaInsets();
+  const { left, right } = useSafeAreaInsets();
+  const topInset = useTopInset(isPresented);
   const { barMarginTop, handleHeight } = useHandleLayout();
   const [stopIndex, setStopIndex] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
@@ -101,7 +102,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
       snapPoints={snapPoints}
       enableDynamicSizing={!snapPoints}
       maxDynamicContentSize={height * TallestSheetShare}
-      topInset={isMaxHeight ? 0 : top}
+      topInset={isMaxHeight ? 0 : topInset}
       enablePanDownToClose={!blockClosingBottomSheet}
       enableContentPanningGesture={props.enableContentPanningGesture}
       {...Gestures}

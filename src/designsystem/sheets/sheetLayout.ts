@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '../tokens';
 
@@ -12,6 +12,14 @@ export const HandleBar = { width: 56, height: 4, padding: 10 };
 export function useHandleLayout() {
   const barMarginTop = useSafeAreaInsets().top ? spacing.md : spacing.lg;
   return { barMarginTop, handleHeight: barMarginTop + HandleBar.height + 2 * HandleBar.padding };
+}
+
+/** As it was when the sheet came: the presenter misplaces a sheet whose inset changes, as on a turned phone. */
+export function useTopInset(isPresented: boolean) {
+  const { top } = useSafeAreaInsets();
+  const [topInset, setTopInset] = useState(top);
+  if (!isPresented && topInset !== top) setTopInset(top);
+  return topInset;
 }
 
 /** The room below the handle at the stop where the sheet rests; none for a sheet that sizes itself. */

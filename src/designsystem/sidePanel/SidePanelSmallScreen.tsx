@@ -24,11 +24,13 @@ export function SidePanelSmallScreen(props: SidePanelProps) {
  */
 function useWindowCover() {
   const { x, y, width, height } = useWindowArea();
+  // When the phone is turned, they follow the window's size, and move the parent once more.
+  const insets = useSafeAreaInsets();
   const anchor = useRef<View>(null);
   const [corner, setCorner] = useState({ left: 0, top: 0 });
   useLayoutEffect(
     () => anchor.current?.measureInWindow((left, top) => setCorner({ left: x - left, top: y - top })),
-    [x, y, width, height],
+    [x, y, width, height, insets],
   );
   return [anchor, { ...corner, width, height }] as const;
 }
