@@ -16,7 +16,7 @@ const Decoders = {
   ogg: async () => new (await import('@wasm-audio-decoders/ogg-vorbis')).OggVorbisDecoder(),
 } satisfies Record<string, () => Promise<Decoder>>;
 
-export type CompressedFormat = keyof typeof Decoders;
+type CompressedFormat = keyof typeof Decoders;
 
 const BytesPerPiece = 32 * 1024;
 

@@ -1,6 +1,6 @@
 import { framesOf, type Block, type Sound } from './sound';
 
-export const WaveformPoints = 120;
+const WaveformPoints = 120;
 const MaxBins = 16_384;
 
 export const roundLevel = (level: number) => Number(level.toFixed(4));

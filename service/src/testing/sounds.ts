@@ -13,7 +13,7 @@ type Recording = {
 /** A low, a middle and a high note; twice as loud in the second half. */
 export const Chord = [80, 1000, 9000];
 
-export function chordSamples({ seconds = 6, sampleRate = 44_100, gain = 0.05 }: Recording = {}) {
+function chordSamples({ seconds = 6, sampleRate = 44_100, gain = 0.05 }: Recording = {}) {
   const frames = seconds * sampleRate;
   return new Float32Array(frames).map((_, frame) => {
     const sum = Chord.reduce((total, hertz) => total + sin((2 * PI * hertz * frame) / sampleRate), 0);

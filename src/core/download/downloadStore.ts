@@ -2,7 +2,7 @@ import { BottomSheetKeys, createSheetStore } from '#/designsystem';
 import { type ByteAmount, parseBytes } from '#/foundation/files';
 import { createStore } from '#/foundation/store';
 
-export type DownloadInfo = { bytes: ByteAmount; totalBytes: ByteAmount; progress: number };
+type DownloadInfo = { bytes: ByteAmount; totalBytes: ByteAmount; progress: number };
 
 /** Whoever follows the progress redraws about a hundred times, however often the transfer reports. */
 const SmallestStep = 0.01;

@@ -1,6 +1,6 @@
 const TopZone = 60;
 
-export type FloatingButtonScroll = { lastContentOffset: number; isScrolling: boolean; isHidden: boolean };
+type FloatingButtonScroll = { lastContentOffset: number; isScrolling: boolean; isHidden: boolean };
 
 /** The button follows the finger, not the momentum after it; near the top it always shows. */
 export function followScroll(state: FloatingButtonScroll, offset: number): FloatingButtonScroll {

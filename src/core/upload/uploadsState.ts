@@ -23,7 +23,7 @@ export type UploadEntry = {
  * - there is no progress without its entry;
  * - a progress report leaves `uploadFiles` the same object, so it redraws only the row that shows it.
  */
-export type UploadsState = {
+type UploadsState = {
   amountOfUploadingItems: number;
   amountOfCompletedItems: number;
   amountOfFailedItems: number;

@@ -16,7 +16,7 @@ type WindowSize = { width: number; height: number };
 type ByBreakpoint<Value> = Partial<Record<BreakpointName, Value>>;
 
 /** A key applies to windows at most as wide as its breakpoint. With `any`, the orientations are not looked at. */
-export type ResponsiveValues<Value> = {
+type ResponsiveValues<Value> = {
   default: Value;
   any?: ByBreakpoint<Value>;
   portrait?: ByBreakpoint<Value>;

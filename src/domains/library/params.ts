@@ -9,13 +9,13 @@ export type LibraryHomeTabsParamList = { Library: Refreshable | undefined };
 
 export type LibraryAppStackParamList = { LibraryFolder: FolderParams; LibraryAlbum: AlbumParams };
 
-export type MiniLibraryStackParamList = {
+type MiniLibraryStackParamList = {
   MiniLibrary: undefined;
   MiniLibraryFolder: FolderParams;
   MiniLibraryAlbum: AlbumParams;
 };
 
-export type MoveToPickerLibraryStackParamList = {
+type MoveToPickerLibraryStackParamList = {
   MoveToPickerLibraryRoot: undefined;
   MoveToPickerLibraryFolder: FolderParams;
 };

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-export type SettingsParamList = {
+type SettingsParamList = {
   /** `token` comes with the e-mailed link that deletes the account. */
   Settings: { token?: string } | undefined;
   SettingsSubscriptions: undefined;

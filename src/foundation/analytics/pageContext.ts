@@ -9,7 +9,7 @@ export type PageSource = Shell & {
   document: { referrer: string; title: string };
 };
 
-export type HeaderOptions = {
+type HeaderOptions = {
   overrideWindow?: PageSource;
   overridePlatformName?: AnalyticsPlatformName;
   overrideAnonymousId?: string | null;

@@ -5,7 +5,7 @@ import { navigationRef } from './navigationRef';
 import { ScreenAreas } from './screenAreas';
 import type { AnyScreenName } from './screenNames';
 
-export type RouteAddress = { pathname: string; search: string; href: string };
+type RouteAddress = { pathname: string; search: string; href: string };
 
 const focusedRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 

@@ -2,8 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import type { DerivedValue } from 'react-native-reanimated';
 
-export type KeyboardEventName =
-  'keyboardWillShow' | 'keyboardDidShow' | 'keyboardWillHide' | 'keyboardDidHide';
+type KeyboardEventName = 'keyboardWillShow' | 'keyboardDidShow' | 'keyboardWillHide' | 'keyboardDidHide';
 
 export type Keyboard = {
   /** The listener gets the height at which the motion ends. Gives the function that unsubscribes. */

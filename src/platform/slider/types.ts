@@ -1,4 +1,4 @@
-export type SliderValue = { now: number; max: number; text: string };
+type SliderValue = { now: number; max: number; text: string };
 
 /** What makes a view a slider for people who don't point at it. */
 export type Slider = {

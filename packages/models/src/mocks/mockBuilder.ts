@@ -3,7 +3,7 @@ type Setters<Model> = {
     value: Model[Field],
   ) => MockBuilder<Model>;
 };
-export type MockBuilder<Model> = Model & Setters<Model>;
+type MockBuilder<Model> = Model & Setters<Model>;
 
 const Prefix = 'with';
 

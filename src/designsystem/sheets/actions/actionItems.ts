@@ -8,8 +8,8 @@ type ActionResult = ActionLook | boolean | void;
 /** Never closes the sheet by itself: an action that leaves the menu dismisses it, or opens another sheet. */
 export type ActionHandler = () => ActionResult | Promise<ActionResult>;
 
-export type DividerActionItem = { isDivider: true };
-export type HeaderActionItem = { isHeader: true; item: object };
+type DividerActionItem = { isDivider: true };
+type HeaderActionItem = { isHeader: true; item: object };
 export type CTAActionItem = {
   isCTA: true;
   text: string;

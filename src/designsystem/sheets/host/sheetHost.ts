@@ -11,7 +11,7 @@ import {
 
 export type SheetOptions = { stackBehavior: 'replace' | 'push'; blockClosingBottomSheet: boolean };
 
-export type MountedSheet = Record<SheetEffect, () => void> & { getOptions(): SheetOptions };
+type MountedSheet = Record<SheetEffect, () => void> & { getOptions(): SheetOptions };
 
 type Entry = {
   sheet: MountedSheet;

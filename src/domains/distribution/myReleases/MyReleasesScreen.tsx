@@ -33,7 +33,7 @@ function EmptyList({ hasNoReleases, height }: { hasNoReleases: boolean; height: 
   );
 }
 
-export function MyReleasesScreenTemplate({ state, searchState, computed, actions }: MyReleasesScreenState) {
+function MyReleasesScreenTemplate({ state, searchState, computed, actions }: MyReleasesScreenState) {
   const { scrollHandler, animatedFloatingButtonStyle } = useScrollHandlerFloatingButton();
   const { hasNoReleases } = computed;
   const { isSearchInProgress, debouncedSearchValue } = searchState;

@@ -57,7 +57,7 @@ const TikTokTrends = ({ cards }: { cards: HighlightCardData[] }) => (
   </View>
 );
 
-export function ReleaseInfoScreenTemplate(data: ReleaseInfoScreenData) {
+function ReleaseInfoScreenTemplate(data: ReleaseInfoScreenData) {
   const {
     releaseInfoData: release,
     selectedTimeFilter,

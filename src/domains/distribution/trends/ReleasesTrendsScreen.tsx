@@ -50,7 +50,7 @@ function ListHeader({ selectedTimeFilter, setSelectedTimeFilter, summary }: Rele
   );
 }
 
-export function ReleasesTrendsScreenTemplate(state: ReleasesTrendsScreenState) {
+function ReleasesTrendsScreenTemplate(state: ReleasesTrendsScreenState) {
   const { summary, flags, selectedTimeFilter } = state;
   if (summary.error || flags.error) return <GenericErrorView onPressRetry={state.retry} />;
   if (flags.isLoading) return <Loading />;

@@ -5,7 +5,7 @@ import { ConversionType, Provider } from '../plan/values';
 import { AnalyticsApplication } from '../vocabulary';
 import { getAnalytics } from './singleton';
 
-export type AttributionData = Record<'adId' | 'adGroupId' | 'campaignId' | 'keywordId', number> & {
+type AttributionData = Record<'adId' | 'adGroupId' | 'campaignId' | 'keywordId', number> & {
   attribution: boolean;
   countryOrRegion: string;
   conversionType?: string;

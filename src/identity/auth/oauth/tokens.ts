@@ -1,4 +1,4 @@
-export type TokenRecord = { token: string; refreshToken: string; expiresIn: number };
+type TokenRecord = { token: string; refreshToken: string; expiresIn: number };
 export type TokenResponse = TokenRecord & { expiresAt: number };
 
 const LongestMarginSeconds = 60;

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
 /** A refusal of the backend: its problem type, and the fields that this type brings. */
-export type ProblemDetails = { type: string; [field: string]: unknown };
+type ProblemDetails = { type: string; [field: string]: unknown };
 
 const graphQLErrorsOf = (error: unknown) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 

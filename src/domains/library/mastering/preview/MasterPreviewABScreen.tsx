@@ -4,7 +4,7 @@ import { PreviewABPlayerView } from '../comparison/PreviewABPlayerView';
 import { PreviewPreparingView } from './PreviewPreparingView';
 import { useMasterPreviewABScreen } from './useMasterPreviewABScreen';
 
-export function MasterPreviewABTemplate(state: ReturnType<typeof useMasterPreviewABScreen>) {
+function MasterPreviewABTemplate(state: ReturnType<typeof useMasterPreviewABScreen>) {
   if (state.face === 'comparing') return <PreviewABPlayerView data={state.data} />;
   if (state.face === 'loading') return <Loading />;
   return <PreviewPreparingView {...state} />;

@@ -26,7 +26,7 @@ const StemsTrackName = ({ name }: { name: string }) => (
   </View>
 );
 
-export function LibraryStemsTemplate({
+function LibraryStemsTemplate({
   trackName,
   selectedVariants,
   toggleStemVariant,
