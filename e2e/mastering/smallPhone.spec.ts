@@ -22,4 +22,23 @@ test('a small phone shows that there are styles to choose, and the way out of a 
 
   await chooseFromMenu(page, 'Track 01', 'Master');
   await expect(button(page, 'Cancel preview')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(button(page, 'Cancel preview')).toBeInViewport({ ratio: 1 });
+});
+
+test('on a foldable that is turned, both rows of choices share the new width', async ({
+  page,
+  openSignedIn,
+}) => {
+  await page.setViewportSize({ width: 600, height: 960 });
+  await serveShortSamples(page);
+  await openSignedIn();
+  await openComparison(page);
+  await page.setViewportSize({ width: 960, height: 600 });
+  await expect
+    .poll(async () => {
+      const { x, width } = (await choice(page, 'High').boundingBox())!;
+      return x + width;
+    })
+    .toBeLessThan(960);
 });

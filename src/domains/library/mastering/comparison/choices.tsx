@@ -71,4 +71,5 @@ export function Loudness({
   );
 }
 
-const styles = StyleSheet.create({ choice: { flexGrow: 1, gap: spacing.xs } });
+// In a row they share the width, whatever the group has measured before the window changed.
+const styles = StyleSheet.create({ choice: { width: '100%', flexShrink: 1, gap: spacing.xs } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   Button,
   GenericErrorView,
@@ -10,6 +10,10 @@ import {
 } from '#/designsystem';
 import { PreparingPicture } from '#/core/components/PreparingPicture';
 import { ModalPage } from '../ModalPage';
+
+/** Below these heights the usual gaps, and then the picture, push the way out of the wait out of sight. */
+const ShortWindow = 720;
+const FlatWindow = 480;
 
 type Props = {
   isError: boolean;
@@ -35,13 +39,15 @@ export function PreviewPreparingView({
   handleOnPress,
   isCancelButtonDisabled,
 }: Props) {
+  const { height } = useWindowDimensions();
+  const isTight = isSmallScreen || height < ShortWindow;
   if (isError) return <GenericErrorView subtitle={errorSubtitle} />;
   return (
-    <ModalPage contentStyle={styles.page}>
+    <ModalPage contentStyle={[styles.page, isTight ? styles.tight : styles.airy]}>
       <Text role="heading" size="xl" style={styles.text}>
         Preparing master preview
       </Text>
-      <PreparingPicture size={isSmallScreen ? 220 : 260} />
+      {height >= FlatWindow && <PreparingPicture size={isTight ? 220 : 260} />}
       <View style={styles.status}>
         <PreviewProgressBar progress={progress} />
         <Text size="lg" style={styles.text}>
@@ -66,13 +72,9 @@ export function PreviewPreparingView({
 }
 
 const styles = StyleSheet.create({
-  page: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    ...(isSmallScreen
-      ? { gap: spacing.sm, paddingTop: spacing.xs }
-      : { gap: spacing.xxl, paddingBottom: spacing.xxl }),
-  },
+  page: { alignItems: 'center', justifyContent: 'center' },
+  tight: { gap: spacing.sm, paddingTop: spacing.xs },
+  airy: { gap: spacing.xxl, paddingBottom: spacing.xxl },
   status: { width: '100%', maxWidth: 320, gap: spacing.md },
   bar: { borderRadius: 2, overflow: 'hidden' },
   text: { textAlign: 'center' },
