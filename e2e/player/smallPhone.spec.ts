@@ -28,7 +28,7 @@ test('a long title stays readable and within the margins on a small phone', asyn
   expect(title.x + title.width).toBeLessThanOrEqual(slider.x + slider.width + 1);
 });
 
-test('on a turned phone, a double tap on the mini player opens the full one and doesn’t pause it', async ({
+test('on a turned phone, a double tap on the mini player opens the full one, with a waveform to touch, and doesn’t pause it', async ({
   page,
   openSignedIn,
 }) => {
@@ -41,4 +41,7 @@ test('on a turned phone, a double tap on the mini player opens the full one and 
   await expect(button(fullPlayer(page), 'Pause')).toBeEnabled();
   await page.waitForTimeout(500);
   await expect(button(fullPlayer(page), 'Pause')).toBeVisible();
+
+  const waveform = await fullPlayer(page).getByRole('slider').boundingBox();
+  expect(waveform!.height).toBeGreaterThan(40);
 });

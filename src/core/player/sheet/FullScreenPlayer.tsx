@@ -12,6 +12,9 @@ import { MenuIcon, type ItemMenus } from './MenuIcon';
 import { RepeatButton } from './RepeatButton';
 import { useItemSummary, type ItemSummary } from './useItemSummary';
 
+/** Below this the usual gap leaves the waveform too flat to be read or touched. */
+const ShortWindow = 480;
+
 export type FullScreenPlayerProps = ItemMenus & { ItemInfo: ComponentType<ItemSummary> };
 
 export function FullScreenPlayer({
@@ -29,7 +32,7 @@ export function FullScreenPlayer({
       style={[styles.content, { paddingLeft: spacing.xxl + left, paddingRight: spacing.xxl + right }]}
     >
       <View style={styles.player}>
-        <View style={[styles.information, { height: height / 3 }]}>
+        <View style={{ height: height / 3, gap: height < ShortWindow ? spacing.sm : spacing.jb }}>
           <AudioSlider item={currentItem} />
           <ItemInfo {...summary} />
         </View>
@@ -56,7 +59,6 @@ export function FullScreenPlayer({
 const styles = StyleSheet.create({
   content: { flex: 1 },
   player: { flex: 1, justifyContent: 'center', gap: spacing.xl },
-  information: { gap: spacing.jb },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ItemSummary } from '#/core/player';
 import { AudioFile, AudioFileMastered } from '#/core/rows/itemIcons';
-import { isLargeScreen, LibraryIconSize, spacing, Text } from '#/designsystem';
+import { LibraryIconSize, spacing, Text } from '#/designsystem';
 import { LibraryItemSubtitle } from '../../rows/subtitle/LibraryItemSubtitle';
 
 /** The played track, as the full-screen player shows it. */
@@ -23,6 +23,6 @@ export function LibraryItemInfo({ libraryItem, isDeleted, isLoading }: Partial<I
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.xl },
-  texts: { flexShrink: 1, maxWidth: isLargeScreen ? 450 : 250 },
+  texts: { flexShrink: 1, maxWidth: 450 },
   name: { fontWeight: 'bold' },
 });
