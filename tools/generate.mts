@@ -1,4 +1,5 @@
-// Writes every `*.generated.*` file from `schema/` and from the operations beside the features.
+// Writes every `*.generated.*` file: the types of `schema/` and of the operations beside the features, the script of
+// the service's web pages, and the addresses that a build takes unless told.
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, relative } from 'node:path';
 import { codegen } from '@graphql-codegen/core';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-// Not through the folder's index: its demonstration player uses this one in turn.
 import { formatTime } from '#/core/components/seekBar/formatTime';
 import { OriginalMasterWaveformRender } from '#/core/components/waveform/OriginalMasterWaveformRender';
 import { spacing, Text } from '#/designsystem';
