@@ -8,7 +8,8 @@ import {
   connectUser,
   disconnectUser,
   grantAttempt,
-  pauseBeforeNextAttempt,
+  needsPause,
+  pauseMsAfter,
   useConnectionStore,
 } from './connectionStore';
 
@@ -27,12 +28,12 @@ export function ChatClientProvider({ children }: PropsWithChildren) {
   }, [shouldRetry, failureCount, laterAttempts]);
 
   // A service that was down at the start must not cost the member their chat until the next one.
-  const pauseMs = pauseBeforeNextAttempt({ failureCount, laterAttempts });
+  const isPausing = needsPause({ failureCount, laterAttempts });
   useEffect(() => {
-    if (!pauseMs) return;
-    const timer = setTimeout(grantAttempt, pauseMs);
+    if (!isPausing) return;
+    const timer = setTimeout(grantAttempt, pauseMsAfter(laterAttempts));
     return () => clearTimeout(timer);
-  }, [pauseMs]);
+  }, [isPausing, laterAttempts]);
 
   useEffect(() => {
     if (!chatClient || !isReachable) return;

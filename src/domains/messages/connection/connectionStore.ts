@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { createGrowingWait } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { createStore, getUserSignal } from '#/foundation/store';
 import type { UserProfile } from '#/identity';
@@ -6,8 +7,9 @@ import type { ChatClient } from '../client/types';
 import { loadChatCode } from './loadChatCode';
 
 const MAX_RETRIES = 5;
-const FirstPauseMs = 2000;
-const LongestPauseMs = 15_000;
+
+/** By the number of pauses before. */
+export const pauseMsAfter = createGrowingWait(2000, 15_000);
 
 export const [connectionStore, useConnectionStore] = createStore('chatConnectionStore', {
   chatClient: undefined as ChatClient | undefined,
@@ -20,11 +22,9 @@ export const [connectionStore, useConnectionStore] = createStore('chatConnection
 
 type Counts = { failureCount: number; laterAttempts: number };
 
-/** Absent while attempts may follow each other at once. */
-export const pauseBeforeNextAttempt = ({ failureCount, laterAttempts }: Counts) =>
-  failureCount > MAX_RETRIES + laterAttempts
-    ? Math.min(LongestPauseMs, FirstPauseMs * 2 ** laterAttempts)
-    : undefined;
+/** Until then, attempts follow each other at once. */
+export const needsPause = ({ failureCount, laterAttempts }: Counts) =>
+  failureCount > MAX_RETRIES + laterAttempts;
 
 export const grantAttempt = () =>
   connectionStore.set('grantAttempt', ({ laterAttempts }) => ({ laterAttempts: laterAttempts + 1 }));
@@ -60,7 +60,7 @@ export async function connectUser(graphql: ApolloClient, profile: UserProfile | 
   } else if (chatClient)
     log.debug('Cannot connect because already connected - Please call `disconnectUser` first');
   else if (isConnecting) log.debug('Already loading chat client - Please wait for it');
-  else if (pauseBeforeNextAttempt(counts))
+  else if (needsPause(counts))
     log.error('Stop trying to retry after "max-retries" errors', EventIds.ChatClientMaxRetryReachedFailed, {
       MAX_RETRIES,
     });
