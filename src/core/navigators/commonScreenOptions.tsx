@@ -1,11 +1,24 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { NavBarCloseModalButton, TouchableIcon, fontSizes, outlined, withIcon } from '#/designsystem';
+import {
+  fontSizes,
+  ignoreSecondTap,
+  NavBarCloseModalButton,
+  outlined,
+  TouchableIcon,
+  withIcon,
+} from '#/designsystem';
 import { headerEdgeInset } from '#/platform/header';
 
-type Navigation = { goBack(): void };
+type Navigation = { goBack(): void; getState(): { index: number } };
 
 export const BackOutlined = withIcon(outlined('<path d="m15 4.5-7.5 7.5 7.5 7.5"/>'), 'BackOutlined');
+
+function goBack(navigation: Navigation) {
+  // A stack's first screen has another button in this place: the home tabs open the settings with it.
+  if (navigation.getState().index <= 1) ignoreSecondTap();
+  navigation.goBack();
+}
 
 export const handleHeaderLeft = ({
   canGoBack,
@@ -19,7 +32,7 @@ export const handleHeaderLeft = ({
       Icon={BackOutlined}
       size={24}
       accessibilityLabel="Back"
-      onPress={() => navigation.goBack()}
+      onPress={() => goBack(navigation)}
       style={styles.back}
     />
   ) : null;
