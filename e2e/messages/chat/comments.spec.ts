@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openFullPlayer, playTrack, shownPosition } from '../../player/player';
 import { expectSilence, expectToHear } from '../../support/ear';
-import { button, holdRequests, sheet, toast } from '../../support/steps';
+import { button, holdRequests, sheet, shownText, toast } from '../../support/steps';
 import { Alex, Ben, expect, test } from '../../support/test';
 import { libraryRow } from '../../support/transfers';
 import { field, row, send } from './conversation';
@@ -184,6 +184,33 @@ test.describe('as the owner', () => {
     await page.reload();
     await expect(row(page, 'The guitar')).toContainText('0:02 This file was deleted');
     await expect(button(page, /^Play Morning/)).toHaveCount(0);
+  });
+
+  test('a track that is deleted while it is shown stops, and says so', async ({ page, service }) => {
+    await openTrack(page, 'Morning');
+    await button(page, 'Play').click();
+    await expectToHear(page, Morning);
+    service.control.deleteItem({ id: 'morning' });
+    await expect(shownText(page, 'This file was deleted')).toBeVisible();
+    await expectSilence(page);
+  });
+
+  test('a recording whose processing fails for good says so, instead of waiting', async ({
+    page,
+    service,
+  }) => {
+    const card = (state: string) => ({
+      attachments: [{ type: 'TavroAudio', assetId: 'take', title: 'Take.wav', state }],
+    });
+    const chatAssetById = { id: 'take', name: 'Take.wav', streamUrl: null, files: [] };
+    service.control.fail({ name: 'chatAssetByIdWithFiles', data: { chatAssetById }, times: 9 });
+    service.control.postMessage({ channelId: Band, ...card('Processing') });
+    await openTrack(page, 'Take.wav');
+    await expect(page.getByTestId('playbackDuration-label')).toHaveText('0:00');
+    service.control.changeMessage({ id: lastMessage(service).id, ...card('Failed') });
+    await expect(shownText(page, 'This file can’t be played')).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(page.getByRole('img', { name: 'This file can’t be played' })).toBeVisible();
   });
 
   test('a track that can’t be loaded can be asked for again; a failed search leaves the player', async ({

@@ -1,18 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { GenericErrorView, Loading, palette } from '#/designsystem';
+import { GenericErrorView, GenericStateView, Loading, palette } from '#/designsystem';
 import { ChatLoadingAndErrorView } from '../connection';
 import { AssetHeader } from './AssetHeader';
 import { AssetMessagesList } from './AssetMessagesList';
+import { UnplayableNote } from './UnplayableNote';
 import type { AssetViewerState } from './useAssetViewerScreen';
 
 export function AssetViewerTemplate({ state }: { state: AssetViewerState }) {
   if (state.status === 'loading') return <Loading />;
+  if (state.status === 'deleted') return <GenericStateView title="This file was deleted" />;
   if (state.status === 'failed') return <GenericErrorView onPressRetry={state.retry} />;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <View style={styles.header}>
-        <AssetHeader playerItem={state.playerItem} />
+        {state.isUnplayable ? <UnplayableNote /> : <AssetHeader playerItem={state.playerItem} />}
       </View>
       <ChatLoadingAndErrorView>
         <AssetMessagesList channel={state.channel} asset={state.asset} />

@@ -1,12 +1,13 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useResetStoresStateOnBackButtonPress } from '#/core/navigators';
-import type { PlayerItem } from '#/core/player';
+import { updatePlayerAfterDelete, type PlayerItem } from '#/core/player';
 import { settled } from '#/foundation/async';
 import { EventIds, log } from '#/foundation/logging';
 import { ChatFileKind } from '#/identity/schema.generated';
-import { useChannelEvent, useChatClient, useChatEvent } from '../connection';
-import { ChannelEvents } from '../constants';
+import type { Attachment, Channel } from '../client/types';
+import { useChannelEvent, useChannelState, useChatClient, useChatEvent } from '../connection';
+import { AttachmentStates, AttachmentTypes, ChannelEvents } from '../constants';
 import { useLeaveWithChannel, type ViewedAsset } from '../openChannel';
 import type { AssetViewerParams } from '../params';
 import { ChatAssetByIdWithFilesQuery } from './assetViewer.generated';
@@ -32,9 +33,23 @@ const playerItemOf = ({ id, name, streamUrl, files }: ViewedAsset, channelId: st
   chatAssetItem: { channelId, chatAssetId: id },
 });
 
+const isCardOf =
+  (id: string) =>
+  ({ assetId, type }: Attachment) =>
+    assetId === id && type !== AttachmentTypes.TavroAnnotation;
+
+/** The query doesn't tell a file that is still processed from one that will never play. Its card does. */
+const useStateOnCard = (channel: Channel | undefined, assetId: string) =>
+  useChannelState(
+    channel,
+    ({ timeline }) =>
+      timeline.messages.flatMap(({ attachments }) => attachments).find(isCardOf(assetId))?.state,
+  );
+
 export function useAssetViewerScreen(params: AssetViewerParams) {
   const { channelId, chatAssetId } = params;
   const { selectedChannel: channel } = useSelectedChannel(params);
+  const stateOnCard = useStateOnCard(channel, chatAssetId);
   const { data, loading, refetch } = useQuery(ChatAssetByIdWithFilesQuery, {
     variables: { channelId, chatAssetId },
     // What the cache holds may be from before the file was processed, or deleted.
@@ -44,17 +59,28 @@ export function useAssetViewerScreen(params: AssetViewerParams) {
   // A new failure comes back as the query's state.
   const retry = () => settled(refetch());
   useChannelEvent(channel, ChannelEvents.MessageUpdatedEvent, ({ message }) => {
-    const isAboutAsset = message?.attachments.some(({ assetId }) => assetId === chatAssetId);
-    if (isAboutAsset && !asset?.streamUrl) void retry();
+    if (message?.attachments.some(isCardOf(chatAssetId)) && !asset?.streamUrl) void retry();
+  });
+  // Another message may still show the file.
+  useChannelEvent(channel, 'message.deleted', ({ message }) => {
+    if (message?.attachments.some(isCardOf(chatAssetId))) void retry();
   });
   useChatEvent('connection.recovered', () => {
     if (!asset?.streamUrl) void retry();
   });
+  const isDeleted = stateOnCard === AttachmentStates.Deleted || (!loading && data?.chatAssetById === null);
+  useEffect(() => {
+    if (isDeleted) void updatePlayerAfterDelete([{ assetId: chatAssetId }]);
+  }, [isDeleted, chatAssetId]);
   useLeaveWithChannel(channel);
   useResetStoresStateOnBackButtonPress({ shouldNotResetChat: true });
 
-  if (channel && asset)
-    return { status: 'ready', channel, asset, playerItem: playerItemOf(asset, channelId) } as const;
+  if (isDeleted) return { status: 'deleted', channel, asset } as const;
+  if (channel && asset) {
+    const isUnplayable = !asset.streamUrl && stateOnCard === AttachmentStates.Failed;
+    const playerItem = playerItemOf(asset, channelId);
+    return { status: 'ready', channel, asset, playerItem, isUnplayable } as const;
+  }
   if (!channel || loading) return { status: 'loading', channel, asset } as const;
   return { status: 'failed', channel, asset, retry } as const;
 }

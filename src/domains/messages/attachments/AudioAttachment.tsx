@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { PlayPauseButton, type PlayerItem } from '#/core/player';
-import { LoadingIndicator, spacing, Text } from '#/designsystem';
+import { LoadingIndicator, palette, spacing, Text, WarningFilled } from '#/designsystem';
 import { AnalyticsApplication, InteractionSource } from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
 import { navigate, ScreenName } from '#/foundation/navigation';
@@ -16,6 +16,13 @@ const analyticsInfo = {
   interactionSource: InteractionSource.AssetActionFeed,
   analyticsApplication: AnalyticsApplication.Messages,
 };
+
+function PlayControl({ item, state }: { item: PlayerItem; state?: string }) {
+  if (state === AttachmentStates.Failed)
+    return <WarningFilled size={ControlSize} color={palette.danger[300]} title="This file can’t be played" />;
+  if (!item.url || state !== AttachmentStates.Available) return <LoadingIndicator size={ControlSize} />;
+  return <PlayPauseButton item={item} size={ControlSize} iconSize={24} analyticsInfo={analyticsInfo} />;
+}
 
 export function AudioAttachment({ attachment, backgroundColor, onLongPress }: CardProps) {
   const { channel } = useOwnChannel();
@@ -51,11 +58,7 @@ export function AudioAttachment({ attachment, backgroundColor, onLongPress }: Ca
       onLongPress={onLongPress}
       style={[styles.card, { backgroundColor }]}
     >
-      {previewUrl && state === AttachmentStates.Available ? (
-        <PlayPauseButton item={item} size={ControlSize} iconSize={24} analyticsInfo={analyticsInfo} />
-      ) : (
-        <LoadingIndicator size={ControlSize} />
-      )}
+      <PlayControl item={item} state={state} />
       <CardPressable onPress={openViewer} onLongPress={onLongPress} style={styles.texts}>
         <Text numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
           {title}
