@@ -1,5 +1,6 @@
 import { fullPlayer, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence } from '../support/ear';
+import { mailedLink } from '../settings/steps';
 import { storedFiles, storedValues } from '../support/leftovers';
 import { outwait } from '../support/outwait';
 import { button, sheet, tab } from '../support/steps';
@@ -185,4 +186,22 @@ test("a second tab's events carry nothing of the member in the first", async ({ 
   expect([ofAlex.userId, ofNobody.userId]).toEqual([Alex, undefined]);
   expect(ofNobody.anonymousId).not.toBe(ofAlex.anonymousId);
   expect(await storedValues(second)).not.toMatch(/-userInfo/);
+});
+
+test('a member whose account is deleted in another tab ends at the sign-in with a word', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn();
+  await expect(page.getByText('Track 02')).toBeVisible();
+  const token = new URL(await mailedLink(service)).searchParams.get('token');
+  await service.control.actAs({
+    userId: Alex,
+    query: 'mutation Delete($token: String!) { deleteUserAccount(token: $token) }',
+    variables: { token },
+  });
+  await tab(page, 'Releases').click();
+  await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
+  await expect(button(page, 'Log in')).toBeVisible();
 });

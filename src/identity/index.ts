@@ -21,6 +21,7 @@ export { usePrevious } from './usePrevious';
 export { AuthContext, useAuth, type Auth } from './auth/AuthContext';
 export { AuthProvider } from './auth/AuthProvider';
 export { initAuthService } from './auth/service/initAuthService';
+export { sessionEndStore } from './auth/session/sessionEndStore';
 export type { UserProfile } from './auth/session/sessionReducer';
 export type { LoginOptions } from './auth/types';
 export * from './featureFlags/FeatureFlagsContext';

@@ -9,8 +9,11 @@ export type Auth = {
   signIn(options?: LoginOptions): Promise<boolean>;
   /** Never fails. `silentMode` skips the identity provider's logout page. */
   signOut(options?: { silentMode?: boolean }): Promise<void>;
-  /** Null when the session is over. Fails when a due token can't be renewed for want of a network. */
-  getAccessToken(): Promise<string | null>;
+  /**
+   * Null when the session is over. Fails when a due token can't be renewed for want of a network.
+   * A token that the backend has `refused` is renewed although it isn't due: that shows whether the session is over.
+   */
+  getAccessToken(refused?: string): Promise<string | null>;
   getAuthorizationHeader(): Promise<Record<string, string> | null>;
 };
 

@@ -38,8 +38,8 @@ export interface AbstractAuthProvider {
   redirectToLogin(previousAuthState: AuthState, options: LoginOptions): Promise<RedirectResult | undefined>;
   validateCodeAndState(result: RedirectResult): Promise<{ authState: AuthState }>;
   handleError(error: string, errorDescription?: string): Promise<never>;
-  /** Renewed first when due; empty when there is none. */
-  getAccessToken(): Promise<string>;
+  /** Renewed first when due, or when it is the one that the backend has `refused`; empty when there is none. */
+  getAccessToken(refused?: string): Promise<string>;
   silentlyCheckLogin(): Promise<boolean>;
   logout(returnUrl?: string): Promise<void>;
   getIsLoggedOnBehalf(): boolean;

@@ -22,7 +22,9 @@ jest.mock('#/foundation/navigation', () => ({
 Object.assign(globalThis, { WebSocket });
 
 function connect() {
-  const getAccessToken = jest.fn(async () => world.control.issueTokens({ userId: Alex }).access_token);
+  const getAccessToken = jest.fn(
+    async (_refused?: string) => world.control.issueTokens({ userId: Alex }).access_token,
+  );
   const client = createApolloClient({
     uris: { http: Config.apiUrl, ws: Config.wsUrl },
     getAccessToken,
@@ -139,18 +141,27 @@ test('a lost renewal of the token costs an operation one attempt', async () => {
   expect((await ask()).data?.currentUser.userId).toBe(Alex);
 });
 
+test('an operation whose token is refused goes out again with a renewed one', async () => {
+  world.control.fail({ name: 'CurrentUser', error: 'No', extensions: { code: 'UNAUTHENTICATED' } });
+  const { ask, getAccessToken } = connect();
+  expect((await ask()).data?.currentUser.userId).toBe(Alex);
+  const [refused, renewed] = sentHeaders().map(({ authorization }) => authorization);
+  expect(refused).toBe(`Bearer ${getAccessToken.mock.calls[1]![0]}`);
+  expect(renewed).not.toBe(refused);
+});
+
 test.each([
-  ['UNAUTHENTICATED', 'warn', ApolloEventIds.ApolloAuthenticationsError],
-  ['HANDLED_ERROR', 'warn', ApolloEventIds.HandledApolloError],
-  ['API_ERROR', 'error', ApolloEventIds.UnhandledApolloError],
-  ['toString', 'error', ApolloEventIds.ApolloError],
+  ['UNAUTHENTICATED', 2, 'warn', ApolloEventIds.ApolloAuthenticationsError],
+  ['HANDLED_ERROR', 1, 'warn', ApolloEventIds.HandledApolloError],
+  ['API_ERROR', 1, 'error', ApolloEventIds.UnhandledApolloError],
+  ['toString', 1, 'error', ApolloEventIds.ApolloError],
 ] as const)(
-  'a reply with the code %s is logged without what the member typed, and not sent again',
-  async (code, level, eventId) => {
-    world.control.fail({ name: 'CurrentUser', error: 'No', extensions: { code } });
+  'a reply with the code %s is final the %i. time, and logged without what the member typed',
+  async (code, times, level, eventId) => {
+    world.control.fail({ name: 'CurrentUser', error: 'No', extensions: { code }, times });
     const input = { userIds: ['ann-sommer'], message: 'Our secret plan', count: 2, links: ['Song'] };
     await expect(connect().ask({ gRecaptchaResponse: 'abc', input })).rejects.toThrow('No');
-    expect(sentHeaders()).toHaveLength(1);
+    expect(sentHeaders()).toHaveLength(times);
     expect(log[level]).toHaveBeenCalledWith(
       '[GraphQL error]: No',
       eventId,

@@ -8,12 +8,13 @@ import { AppCache } from './cache/AppCache';
 import { endWithUser } from './links/endWithUser';
 import { getAuthorizationSetter, getContextSetter, type HeaderSources } from './links/headers';
 import { getErrorHandler, getLoggerLink } from './links/logging';
+import { renewRefusedToken } from './links/renewRefusedToken';
 import { createRetryLink } from './links/retry';
 import { createSocket } from './links/socket';
 
 type Options = HeaderSources & {
   uris: { http: string; ws: string };
-  getAccessToken: () => Promise<string | null>;
+  getAccessToken: (refused?: string) => Promise<string | null>;
   getUserSignal: () => AbortSignal;
 };
 
@@ -33,6 +34,7 @@ export function createApolloClient({ uris, getAccessToken, getUserSignal, ...hea
       ApolloLink.from([
         endWithUser(getUserSignal),
         createRetryLink(),
+        renewRefusedToken(getAccessToken),
         new SetContextLink(getAuthorizationSetter(headerSources)),
         new HttpLink({ uri: uris.http }),
       ]),

@@ -15,7 +15,7 @@ function connect(userId: string | undefined, { getAccessToken, getAuthorizationH
 
   const client = createApolloClient({
     uris: { http: Config.apiUrl, ws: Config.wsUrl },
-    getAccessToken: async () => (speaksForUser() ? getAccessToken() : null),
+    getAccessToken: async (refused) => (speaksForUser() ? getAccessToken(refused) : null),
     getAuthorizationHeader: async () => (speaksForUser() ? getAuthorizationHeader() : {}),
     getUserSignal: () => (speaksForUser() ? getUserSignal() : life.signal),
     getFeatureFlagsHeader: () => flagsHeader,

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { EventIds } from '#/foundation/logging';
-import { runMutation } from '#/identity';
+import { runMutation, sessionEndStore } from '#/identity';
 import { DeleteUserAccountMutation as DeleteUserAccountMutationDefinition } from './deletion.generated';
 import { Errors } from './errors';
 import { useOpenDeleteAccountModal } from './useOpenDeleteAccountModal';
@@ -22,6 +22,7 @@ export function useDeleteUserAccount() {
   }
 
   function onRefused(error: unknown): Outcome {
+    sessionEndStore.reset();
     if (Errors.isUserNotEligibleForDeletion(error)) return 'notEligible';
     if (!Errors.isDeletionInvalidRequestToken(error)) throw error;
     openDeleteAccountModal('TokenNotValid');
@@ -31,11 +32,13 @@ export function useDeleteUserAccount() {
   /** Never fails. It tells the member every outcome but "notEligible". */
   function handleDeleteUserAccount({ deleteAccountToken: token }: { deleteAccountToken: string }) {
     const result = { outcome: 'error' as Outcome };
-    const run = () =>
-      client
+    const run = () => {
+      sessionEndStore.set('delete', { isAnnounced: true });
+      return client
         .mutate({ mutation: DeleteUserAccountMutationDefinition, variables: { token } })
         .then(onDeleted, onRefused)
         .then((outcome) => (result.outcome = outcome));
+    };
     return runMutation({ key: 'deleteUserAccount', run, failure }).then(() => result.outcome);
   }
   return { handleDeleteUserAccount };

@@ -76,8 +76,9 @@ export abstract class AbstractMobileAuthProvider implements AbstractAuthProvider
     return Promise.reject(new OAuthError(error, errorDescription));
   }
 
-  async getAccessToken() {
-    const isDue = this.tokenResponse && shouldRefresh(this.tokenResponse);
+  async getAccessToken(refused?: string) {
+    const held = this.tokenResponse;
+    const isDue = held && (shouldRefresh(held) || held.token === refused);
     if (isDue && !(await this.silentlyCheckLogin())) throw new Error('Auth - Failed to refresh token');
     return this.tokenResponse?.token ?? '';
   }

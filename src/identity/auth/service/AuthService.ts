@@ -1,7 +1,6 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import type { Environment } from '#/foundation/config';
 import type { Logger } from '#/foundation/logging';
-import { ApolloErrors } from '../../graphql/errors/ApolloErrors';
+import { isUnauthenticated } from '../../graphql/errors/isUnauthenticated';
 import { AuthEventIds } from '../AuthEventIds';
 import { OAuthError } from '../OAuthError';
 import type {
@@ -23,10 +22,6 @@ type Options<Provider> = {
   environment: Environment;
   log: Logger;
 };
-
-const isUnauthenticated = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) &&
-  error.errors.some(({ extensions }) => extensions?.code === ApolloErrors.Unauthenticated);
 
 /** The steps of signing in. All that depends on the platform is left to the two providers. */
 export class AuthService<Provider extends AbstractAuthProvider = AbstractAuthProvider> {
@@ -65,8 +60,8 @@ export class AuthService<Provider extends AbstractAuthProvider = AbstractAuthPro
     this.completedLogin = { authState, reconcileApiResponse: await this.reconcile(authState) };
   }
 
-  getAccessToken() {
-    return this.authProvider.getAccessToken();
+  getAccessToken(refused?: string) {
+    return this.authProvider.getAccessToken(refused);
   }
 
   async getUser(): Promise<UserRecord | null> {

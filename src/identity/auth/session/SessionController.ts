@@ -7,6 +7,7 @@ import { createStore, endUserWork, resetUserStores } from '#/foundation/store';
 import { OAuthError, OAuthErrors, getAuthErrorMessage } from '../OAuthError';
 import type { AuthServiceMobile } from '../service/AuthServiceMobile';
 import { SILENT_AUTH_MODE_URL, type LoginOptions, type UserRecord } from '../types';
+import { sessionEndStore } from './sessionEndStore';
 import { initialSession, sessionReducer, type SessionAction } from './sessionReducer';
 import { nameNobodyInReports, nameUserInReports, stepsToForgetUser } from './userTraces';
 
@@ -75,9 +76,9 @@ export class SessionController {
   signOut = ({ silentMode = false }: { silentMode?: boolean } = {}) =>
     (this.signingOut ??= this.leave(silentMode).finally(() => (this.signingOut = undefined)));
 
-  getAccessToken = async () => {
+  getAccessToken = async (refused?: string) => {
     try {
-      const token = await this.service.getAccessToken();
+      const token = await this.service.getAccessToken(refused);
       if (!token) throw new OAuthError('No access token');
       return token;
     } catch (error) {
@@ -134,7 +135,7 @@ export class SessionController {
 
   /** However many requests find the token gone, the user is told once. */
   private async expire(error: unknown) {
-    if (this.store.getState().phase !== 'signedIn') return;
+    if (this.store.getState().phase !== 'signedIn' || sessionEndStore.getState().isAnnounced) return;
     if (error instanceof OAuthError) log.warn('No valid access token', EventIds.AuthGetTokenFailed, error);
     else log.error('Failed to get access token with error, will signout', EventIds.AuthGetTokenFailed, error);
     addNotification({ content: OAuthErrors.access_token_request_error });

@@ -1,4 +1,4 @@
-import { createClient, type Client } from 'graphql-ws/client';
+import { CloseCode, createClient, type Client } from 'graphql-ws/client';
 import { delayPromise } from '#/foundation/async';
 import { appEvents } from '#/foundation/events';
 import { EventIds, type Logger } from '#/foundation/logging';
@@ -21,7 +21,13 @@ declare module '#/foundation/events' {
 export const onSocketReconnected = (listener: () => void) => appEvents.on(Reconnected, listener);
 
 /** Opens with the first subscription, and keeps trying for as long as there is one. */
-export function createSocket(url: string, getAccessToken: () => Promise<string | null>, logger: Logger) {
+export function createSocket(
+  url: string,
+  getAccessToken: (refused?: string) => Promise<string | null>,
+  logger: Logger,
+) {
+  let authToken: string | null | void;
+  let refused: string | undefined;
   let pongDeadline: ReturnType<typeof setTimeout> | undefined;
 
   const socket: Client = createClient({
@@ -31,7 +37,9 @@ export function createSocket(url: string, getAccessToken: () => Promise<string |
     retryWait: (retries) => delayPromise(waitBeforeRetry(retries)),
     keepAlive: PingEveryMs,
     // A failure here would end the subscriptions for good; a broken connection is tried again.
-    connectionParams: async () => ({ authToken: await getAccessToken().catch(() => socket.terminate()) }),
+    connectionParams: async () => ({
+      authToken: (authToken = await getAccessToken(refused).catch(() => socket.terminate())),
+    }),
     on: {
       connecting: () => logger.debug('WebSocket - Connecting', EventIds.ApolloWebSocketConnecting),
       opened: () => logger.debug('WebSocket - Opened', EventIds.ApolloWebSocketOpened),
@@ -41,7 +49,9 @@ export function createSocket(url: string, getAccessToken: () => Promise<string |
         if (!received) pongDeadline = setTimeout(() => socket.terminate(), PongWithinMs);
       },
       pong: (received) => received && clearTimeout(pongDeadline),
-      closed() {
+      closed(event) {
+        refused =
+          (event as CloseEvent).code === Number(CloseCode.Forbidden) ? (authToken ?? undefined) : undefined;
         clearTimeout(pongDeadline);
         logger.debug('WebSocket - Closed', EventIds.ApolloWebSocketClosed);
       },
