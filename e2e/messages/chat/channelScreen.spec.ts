@@ -144,6 +144,28 @@ test('a picture and a video open over the channel', async ({ page, openSignedIn 
   await expect(page.getByRole('button', { name: /^Picture/ })).toBeInViewport();
 });
 
+test('a video falls silent out of sight, but not in a small window of its own', async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn(pathOf(DemoBand));
+  await (await reach(page, /^Video/)).click();
+  const video = page.locator('video');
+  const isPaused = () => video.evaluate(({ paused }: HTMLVideoElement) => paused);
+  await expect.poll(isPaused).toBe(false);
+  await video.evaluate((element: HTMLVideoElement) => (element.loop = true));
+
+  await video.dispatchEvent('enterpictureinpicture');
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await page.waitForTimeout(2000);
+  expect(await isPaused()).toBe(false);
+  await video.dispatchEvent('leavepictureinpicture');
+  await expect.poll(isPaused).toBe(true);
+});
+
 test('a video that cannot be played says so', async ({ page, service, openSignedIn }) => {
   const attachments = [{ type: 'TavroVideoMessaging', previewUrl: `${service.url}/hc/en-us/` }];
   service.control.postMessage({ ...WithAnn, attachments });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { spacing } from '#/designsystem';
 import type { ScreenName, ScreenProps } from '#/foundation/navigation';
+import { usePauseOutOfSight } from './usePauseOutOfSight';
 import { useVideoPlayback } from './useVideoPlayback';
 import { ViewerFrame } from './ViewerFrame';
 
@@ -12,6 +13,7 @@ type PlayerOfView = ComponentProps<typeof VideoView>['player'];
 
 export function VideoViewerScreen({ route }: ScreenProps<typeof ScreenName.VideoViewer>) {
   const { player, wasReady, isPlaying, isLoading, hasFailed } = useVideoPlayback(route.params.videoUrl);
+  const ownWindowEvents = usePauseOutOfSight(player);
   return (
     <ViewerFrame isLoading={isLoading} hasFailed={hasFailed} closeButtonTop={spacing.jb}>
       {/* Its own controls lie along its edges. */}
@@ -24,6 +26,7 @@ export function VideoViewerScreen({ route }: ScreenProps<typeof ScreenName.Video
           // Android's controls have no button for it.
           startsPictureInPictureAutomatically={isPlaying}
           playsInline
+          {...ownWindowEvents}
           style={wasReady ? styles.video : styles.unseen}
         />
       </SafeAreaView>
