@@ -54,6 +54,8 @@ async function outcomeOf(action: Action, fault?: Fault) {
   const { result } = await renderHookAsync(useActions, { wrapper });
   await act(() => Promise.all([action(result.current), action(result.current)]));
   const logs = spies.flatMap(([level, spy]) => spy.mock.calls.map(([, eventId]) => `${level} ${eventId}`));
+  // What the member typed.
+  expect(JSON.stringify(spies.map(([, spy]) => spy.mock.calls))).not.toContain('"New"');
   spies.forEach(([, spy]) => spy.mockRestore());
   return {
     requests: control.requests({}).length,
