@@ -52,9 +52,12 @@ test('a chat that loads late, or not at all, never stands under other names', as
   service.control.fail({ name: 'createUsersChatChannel', error: 'Down' });
   await pickContact(page, 'Theo');
   await expect(chips(page)).toHaveCount(2);
-  await expect(shownText(page, 'CONTACTS')).toBeVisible();
+  await expect(shownText(page, 'Something went wrong')).toBeVisible();
   await expect(shownText(page, FromBen)).toBeHidden();
   await expect(composer(page)).toBeHidden();
+  await press(page, 'Retry');
+  await expect(composer(page)).toBeVisible();
+  await expect(shownText(page, FromBen)).toBeHidden();
 });
 
 test('recipients and words outlast a time offline', async ({ page, context, service, openSignedIn }) => {

@@ -1,4 +1,4 @@
-import { Loading } from '#/designsystem';
+import { GenericErrorView, Loading } from '#/designsystem';
 import { navigate, ScreenName } from '#/foundation/navigation';
 import { MessagesChannelContent } from '../channel/MessagesChannelContent';
 import { ContactsList } from '../contacts/ContactsList';
@@ -15,6 +15,8 @@ export function MessageChannelContent({ picker, allowInvitePhoneContacts }: Prop
   const { debouncedSearchValue: defaultSearchInput = '' } = picker.search;
   const hasSelectedUser = selectedUsers.length > 0;
   if (picker.isLoading) return <Loading />;
+  if (picker.hasChannelFailed && !defaultSearchInput)
+    return <GenericErrorView onPressRetry={picker.retryChannel} />;
   if (picker.channel && !defaultSearchInput)
     return (
       <OwnChannelProvider channel={picker.channel}>

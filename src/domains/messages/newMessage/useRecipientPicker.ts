@@ -19,9 +19,12 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
   const recipients = useSelectedUsers({ isInvitingToProject });
   const { selectedUsers, maxCountSelectedUser } = recipients;
   useRemoveImportedAssetsOnBackButtonPress();
-  const { channel, isLoadingChannel } = useResetOrLoadConnectedChannel(selectedUsers, isInvitingToProject);
+  const { isLoadingChannel, ...recipientsChannel } = useResetOrLoadConnectedChannel(
+    selectedUsers,
+    isInvitingToProject,
+  );
   const isRequestingConnection = useChatStore((state) => state.isRequestingConnection);
-  const handleSendMessage = useSendConnectionRequest(selectedUsers[0]?.userId, channel);
+  const handleSendMessage = useSendConnectionRequest(selectedUsers[0]?.userId, recipientsChannel.channel);
 
   function onSelectNewContact(contact: Contact) {
     search.clearSearchValue();
@@ -46,7 +49,7 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
     search,
     selectedUsers,
     maxCountSelectedUser,
-    channel,
+    ...recipientsChannel,
     isLoading: isLoadingChannel || isRequestingConnection,
     handleSendMessage,
     onSelectNewContact,

@@ -86,5 +86,10 @@ export function useResetOrLoadConnectedChannel(recipients: readonly Contact[], i
   useChatEvent('connection.recovered', () => {
     if (!channel) setAnswer(undefined);
   });
-  return { channel, isLoadingChannel: isLoading };
+  return {
+    channel,
+    isLoadingChannel: isLoading,
+    hasChannelFailed: isAnswered && !channel,
+    retryChannel: () => setAnswer(undefined),
+  };
 }
