@@ -77,6 +77,14 @@ test('unknown plans, absent dates and no credits are told plainly', async ({
   await expect.poll(() => service.control.logs({ message: 'Unknown plan code' }).length).toBeGreaterThan(0);
 });
 
+test('logging out on a slow line shows that it is under way', async ({ page, service, openSignedIn }) => {
+  await openSignedIn('/account/settings');
+  service.control.fail({ name: 'logout', delayMs: 3000 });
+  await button(page, 'Log out').click();
+  await expect(button(page, 'Log out')).toHaveAttribute('aria-busy', 'true');
+  await expect(button(page, 'Log in')).toBeVisible();
+});
+
 for (const isOffline of [false, true]) {
   test(`two quick presses log out once and leave nothing, ${isOffline ? 'offline' : 'online'}`, async ({
     page,

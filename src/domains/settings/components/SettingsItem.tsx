@@ -1,5 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { Text, TouchableBackgroundColor, palette, spacing, type IconComponent } from '#/designsystem';
+import {
+  LoadingIndicator,
+  Text,
+  TouchableBackgroundColor,
+  palette,
+  spacing,
+  type IconComponent,
+} from '#/designsystem';
 
 type Props = {
   title: string;
@@ -7,17 +14,27 @@ type Props = {
   onPress: () => unknown;
   color?: string;
   AddonRight?: IconComponent;
+  isBusy?: boolean;
   /** Where the row stands in its group, which reads as one card. */
   position?: 'single' | 'first' | 'middle' | 'last';
 };
 
-export function SettingsItem({ title, Icon, onPress, color, AddonRight, position = 'single' }: Props) {
+export function SettingsItem({
+  title,
+  Icon,
+  onPress,
+  color,
+  AddonRight,
+  isBusy,
+  position = 'single',
+}: Props) {
   const ink = color ?? palette.neutral[50];
   const beginsGroup = position === 'single' || position === 'first';
   const endsGroup = position === 'single' || position === 'last';
   return (
     <TouchableBackgroundColor
       aria-label={title}
+      aria-busy={isBusy}
       defaultColor={palette.neutral[900]}
       pressedColor={palette.neutral[800]}
       onPress={() => onPress()}
@@ -27,6 +44,7 @@ export function SettingsItem({ title, Icon, onPress, color, AddonRight, position
       <Text color={ink} style={styles.title}>
         {title}
       </Text>
+      {isBusy && <LoadingIndicator size={24} />}
       {AddonRight && <AddonRight size={24} color={ink} />}
     </TouchableBackgroundColor>
   );

@@ -21,6 +21,7 @@ export default {
   args: {
     userProfile,
     handlers: {
+      isLoggingOut: false,
       handleSignOut: async () => action('On signout')(),
       handleAccountSettings: action('On account settings'),
       handlePrivacy: action('On privacy'),

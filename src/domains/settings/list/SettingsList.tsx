@@ -56,7 +56,12 @@ export const SettingsList = ({ userProfile, handlers, appVersion, isDevBuild }: 
       onPress={handlers.handleTermsOfService}
     />
     <SettingsItem title="Privacy Policy" Icon={Shield} position="last" onPress={handlers.handlePrivacy} />
-    <SettingsItem title="Log out" Icon={LogOut} onPress={handlers.handleSignOut} />
+    <SettingsItem
+      title="Log out"
+      Icon={LogOut}
+      isBusy={handlers.isLoggingOut}
+      onPress={handlers.handleSignOut}
+    />
     <SettingsItem title="Delete account" Icon={Trash} onPress={handlers.handleOpenDeleteAccountBottomSheet} />
     <Text size="sm" contrast="low" style={styles.version}>
       Version: {appVersion}

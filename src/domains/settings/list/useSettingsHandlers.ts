@@ -8,11 +8,10 @@ import { useNotificationsSettings } from './useNotificationsSettings';
 export const handleSubscriptions = () => navigate(ScreenName.SettingsSubscriptions);
 
 export function useSettingsHandlers() {
-  const handleSignOut = useLogOut();
   const { redirectToSettings } = useNotificationsSettings();
   const { handleOpenDeleteAccountBottomSheet } = useAccountDelete();
   return {
-    handleSignOut,
+    ...useLogOut(),
     handleAccountSettings: (): void => void openOutside(`${Config.webappUrl}/account`),
     handlePrivacy: (): void => void openOutside(`${Config.publicSiteUrl}/en/privacy/`),
     handleTermsOfService: (): void => void openOutside(`${Config.publicSiteUrl}/en/terms-of-service`),
