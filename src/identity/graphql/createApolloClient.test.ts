@@ -23,13 +23,17 @@ Object.assign(globalThis, { WebSocket });
 
 function connect() {
   const getAccessToken = jest.fn(
-    async (_refused?: string) => world.control.issueTokens({ userId: Alex }).access_token,
+    async (_refused?: string): Promise<string | null> =>
+      world.control.issueTokens({ userId: Alex }).access_token,
   );
   const client = createApolloClient({
     uris: { http: Config.apiUrl, ws: Config.wsUrl },
     getAccessToken,
     getUserSignal,
-    getAuthorizationHeader: async () => ({ authorization: `Bearer ${await getAccessToken()}` }),
+    async getAuthorizationHeader() {
+      const token = await getAccessToken();
+      return token ? { authorization: `Bearer ${token}` } : null;
+    },
     getFeatureFlagsHeader: () => ({ 'x-tavro-featureflags': '{}' }),
     analyticsService: { getUserAnonymousId: () => 'anonymous-id' },
   });
@@ -133,6 +137,21 @@ test('an operation whose user has gone is not tried again, and nothing follows f
   await ask();
 
   expect([world.control.requests({ name: 'ReconcileUser' }).length, follow.mock.calls]).toEqual([1, []]);
+});
+
+test.each([
+  ['sent', []],
+  ['answered', ['ended']],
+])('an operation whose user is signed out before it is %s gets no refusal', async (_, tokens) => {
+  const { ask, getAccessToken } = connect();
+  for (const token of [...tokens, null]) getAccessToken.mockResolvedValueOnce(token);
+  const follow = jest.fn();
+  ask().then(follow, follow);
+  await until(() => getAccessToken.mock.calls.length > tokens.length);
+  await connect().ask();
+  resetUserStores();
+
+  expect([sentHeaders().length, follow.mock.calls]).toEqual([1 + tokens.length, []]);
 });
 
 test('a lost renewal of the token costs an operation one attempt', async () => {

@@ -55,6 +55,12 @@ export const getContextSetter =
     };
   };
 
+const Never = new Promise<never>(() => {});
+
+/** Without a token the user is being signed out. What their screens still ask for ends with them, not with a refusal. */
 export const getAuthorizationSetter =
   ({ getAuthorizationHeader }: HeaderSources): SetContextLink.ContextSetter =>
-  async (context) => ({ ...context, headers: { ...context.headers, ...(await getAuthorizationHeader()) } });
+  async (context) => {
+    const authorization = (await getAuthorizationHeader()) ?? (await Never);
+    return { ...context, headers: { ...context.headers, ...authorization } };
+  };

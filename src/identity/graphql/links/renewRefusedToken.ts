@@ -1,5 +1,5 @@
 import { ErrorLink } from '@apollo/client/link/error';
-import { from, mergeMap, of } from 'rxjs';
+import { from, mergeMap, NEVER } from 'rxjs';
 import { isUnauthenticated } from '../errors/isUnauthenticated';
 
 /**
@@ -11,5 +11,5 @@ export const renewRefusedToken = (getAccessToken: (refused: string) => Promise<s
     const { authorization } = (operation.getContext().headers ?? {}) as { authorization?: string };
     if (!authorization || !result || !isUnauthenticated(error)) return undefined;
     const renewed = getAccessToken(authorization.replace('Bearer ', ''));
-    return from(renewed).pipe(mergeMap((token) => (token ? forward(operation) : of(result))));
+    return from(renewed).pipe(mergeMap((token) => (token ? forward(operation) : NEVER)));
   });
