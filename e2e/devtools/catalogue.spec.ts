@@ -132,7 +132,7 @@ test.describe('in a development build', () => {
 
   test("a story's own way back is only recorded", async ({ page, openSignedIn }) => {
     await openSignedIn('/catalogue?story=domains-distribution-components-distroshowcasecarousel--default');
-    async function expectRecorded(name: string) {
+    async function expectRecorded(name: string | RegExp) {
       await story(page).getByRole('button', { name }).click();
       await tab(page, 'Actions').click();
       await expect(page.getByRole('region', { name: 'Actions' })).toContainText('Go back');
@@ -140,6 +140,8 @@ test.describe('in a development build', () => {
     await expectRecorded('Close');
     await choose(page, 'domains-distribution-screens-releasewizard--loading-state');
     await expectRecorded('Cancel');
+    await choose(page, 'domains-library-components-librarylist--mini-library');
+    await expectRecorded(/^Original Master/);
   });
 
   test("a sheet takes its share of the story's area, not of a wide window", async ({

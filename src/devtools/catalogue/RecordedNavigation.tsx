@@ -1,4 +1,9 @@
-import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import {
+  NavigationContext,
+  useIsFocused,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { use, useEffect, type PropsWithChildren } from 'react';
 import { appEvents, TavroInternalEvent } from '#/foundation/events';
 import { navigationRef, ScreenName } from '#/foundation/navigation';
@@ -28,9 +33,18 @@ function useRecordedNavigation() {
   }, [isFocused]);
 }
 
-/** The screen around a story is the catalogue's, which the story's own "Close" must not take away. */
+type Navigation = NavigationProp<ParamListBase>;
+
+const withoutWayBack = (navigation: Navigation | undefined): Navigation | undefined =>
+  navigation &&
+  Object.assign({}, navigation, {
+    goBack: action('Go back'),
+    getParent: () => withoutWayBack(navigation.getParent()),
+  });
+
+/** The screens around a story are the catalogue's, which the story's own "Close" must not take away. */
 export function RecordedNavigation({ children }: PropsWithChildren) {
   useRecordedNavigation();
-  const navigation = Object.assign({}, use(NavigationContext), { goBack: action('Go back') });
+  const navigation = withoutWayBack(use(NavigationContext));
   return <NavigationContext value={navigation}>{children}</NavigationContext>;
 }
