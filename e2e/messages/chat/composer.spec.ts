@@ -1,7 +1,8 @@
+import { miniPlayer } from '../../player/player';
 import { button } from '../../support/steps';
 import { Ann, Ben, expect, test } from '../../support/test';
 import { choose, field, row, send, settle } from './conversation';
-import { attachTrack, Band, lastMessage } from './writing';
+import { attachTrack, Band, lastMessage, openTrack, waitingItem } from './writing';
 
 test.describe('in a channel', () => {
   test.beforeEach(({ openSignedIn }) => openSignedIn(`/messages/${Band}`));
@@ -187,6 +188,35 @@ test('where a keyboard leaves little room, the field gives way and the send butt
   const [text, control] = [(await field(page).boundingBox())!, (await button(page, 'Send').boundingBox())!];
   expect(text.height).toBeGreaterThanOrEqual(36);
   expect(text.y + text.height).toBeLessThanOrEqual(control.y + 1);
+});
+
+test('typing on a turned phone shows the text, also while a track plays and another one waits', async ({
+  page,
+  openSignedIn,
+}) => {
+  const turned = { width: 844, height: 390 };
+  await page.setViewportSize(turned);
+  await openSignedIn(`/messages/${Band}`);
+  await attachTrack(page, 'Track 01');
+  await page.getByTestId('audio-card').getByRole('button', { name: 'Play' }).click();
+  await expect(miniPlayer(page)).toBeVisible();
+
+  async function expectTextAbove(control: string) {
+    await page.setViewportSize({ ...turned, height: 200 });
+    await settle(page);
+    const [text, below] = [
+      (await field(page).boundingBox())!,
+      (await page.getByLabel(control).boundingBox())!,
+    ];
+    expect(text.height).toBeGreaterThanOrEqual(36);
+    expect(text.y + text.height).toBeLessThanOrEqual(below.y + 1);
+    await page.setViewportSize(turned);
+  }
+  await field(page).fill('Second verse');
+  await expectTextAbove('Attach a file');
+  await expect(waitingItem(page, 'Track 01')).toBeVisible();
+  await openTrack(page, 'Morning');
+  await expectTextAbove('Comment at');
 });
 
 test.describe('with motion', () => {

@@ -6,4 +6,5 @@ export {
   useKeyboardValuesFromStore,
   useKeyboardVisibleFromStore,
 } from './keyboardStore';
+export { useIsRoomScarce } from './useIsRoomScarce';
 export { useKeyboardAvoidingView } from './useKeyboardAvoidingView';

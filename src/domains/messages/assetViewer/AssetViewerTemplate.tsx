@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { GenericErrorView, GenericStateView, Loading, palette } from '#/designsystem';
+import { GenericErrorView, GenericStateView, Loading, palette, useIsRoomScarce } from '#/designsystem';
 import { ChatLoadingAndErrorView } from '../connection';
 import { AssetHeader } from './AssetHeader';
 import { AssetMessagesList } from './AssetMessagesList';
@@ -8,12 +8,13 @@ import { UnplayableNote } from './UnplayableNote';
 import type { AssetViewerState } from './useAssetViewerScreen';
 
 export function AssetViewerTemplate({ state }: { state: AssetViewerState }) {
+  const isRoomScarce = useIsRoomScarce();
   if (state.status === 'loading') return <Loading />;
   if (state.status === 'deleted') return <GenericStateView title="This file was deleted" />;
   if (state.status === 'failed') return <GenericErrorView onPressRetry={state.retry} />;
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <View style={styles.header}>
+      <View style={[styles.header, isRoomScarce && styles.hidden]}>
         {state.isUnplayable ? <UnplayableNote /> : <AssetHeader playerItem={state.playerItem} />}
       </View>
       <ChatLoadingAndErrorView>
@@ -26,4 +27,5 @@ export function AssetViewerTemplate({ state }: { state: AssetViewerState }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.neutral[1000] },
   header: { backgroundColor: palette.neutral[900], borderBottomWidth: 1, borderColor: palette.neutral[800] },
+  hidden: { display: 'none' },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentProps, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActiveTrackPlayer } from '#/core/player';
-import { Loading } from '#/designsystem';
+import { Loading, useIsRoomScarce } from '#/designsystem';
 import { AnalyticsApplication } from '#/foundation/analytics';
 import { useViewedAsset } from '../annotations/ViewedAssetContext';
 import type { ChatMessage } from '../client/types';
@@ -47,6 +47,7 @@ function Layout(props: Props) {
   const { shouldHidePlayer, shouldHideInput, handleSendMessage } = props;
   const { loading, permissions, isFrozen } = useOwnChannel();
   const awaitsConnection = useDisableInputConnectionRequest() && !handleSendMessage;
+  const isRoomScarce = useIsRoomScarce();
   const [isHeldBack, setIsHeldBack] = useState(true);
 
   useEffect(() => {
@@ -59,7 +60,9 @@ function Layout(props: Props) {
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>{!isHeldBack && <ChannelMessages {...props} />}</View>
-      {!shouldHidePlayer && <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Messages} />}
+      {!shouldHidePlayer && !isRoomScarce && (
+        <ActiveTrackPlayer analyticsApplication={AnalyticsApplication.Messages} />
+      )}
       {hasInputArea && (awaitsConnection ? <MessageInputDisableReason isDisabled /> : <CustomMessageInput />)}
       {!shouldHideInput && isFrozen && <InputNotice text="You can’t send messages in this conversation" />}
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { fadeIn, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import { fadeIn, spacing, useIsRoomScarce, useKeyboardAvoidingView } from '#/designsystem';
 import type { ChatUser } from '../client/types';
 import { useOwnChannel } from '../openChannel';
 import { MessagesTheme } from '../MessagesTheme';
@@ -46,6 +46,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
   const placeholder = additionalTextInputProps?.placeholder || usualPlaceholder;
   const { field, suggestions, mention } = useTyping();
 
+  const isRoomScarce = useIsRoomScarce();
   const { takesItems, amountOfItems } = useWaitingItems();
   const { canUploadFiles } = useOwnChannel().permissions;
   const attachButton = takesItems && canUploadFiles && !isUserEditingMessage && (
@@ -76,7 +77,7 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
             />
           </View>
         </View>
-        {amountOfItems > 0 && !isUserEditingMessage && (
+        {amountOfItems > 0 && !isUserEditingMessage && !isRoomScarce && (
           <WaitingItems channelId={channel.id} areSeveral={amountOfItems > 1} />
         )}
         {isExpanded && <ComposerControls attachButton={attachButton} isEditing={isUserEditingMessage} />}
