@@ -26,6 +26,7 @@ export function ScreenWithTabs({ tabs, swipeEnabled = false }: Props) {
   return (
     <View style={styles.screen} onLayout={onLayout}>
       <Tabs.Navigator
+        initialLayout={{ width }}
         style={clipped}
         screenOptions={{
           swipeEnabled,
