@@ -159,6 +159,13 @@ test('the view follows the music to its end, is dragged and flung away, and come
     await expect.poll(playheadX).toBeLessThan(before - 600);
   });
 
+  await test.step('a tap stops a fling and seeks to where the finger is', async () => {
+    await drag(column, 150, { flings: true });
+    await tapRuler(page, 100);
+    await page.waitForTimeout(300);
+    expect(await playheadX()).toBe(100);
+  });
+
   await button(transport(page), 'Reset position').click();
   await expect.poll(playheadX).toBe(0);
   expect(await xOf(page, timeline(page).getByText('1', { exact: true }))).toBe(37);

@@ -46,11 +46,15 @@ export function useEditorTimelineScroll({ maxDurationInMs, timelineVisibleWidth 
   const pan = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-20, 20])
+    .onBegin(() => {
+      'worklet';
+      // A finger stops a fling, also one that then only taps.
+      startTime.set(scrolledStartTime(startTime.get(), scrollX.get(), maxStartTime));
+      scrollX.set(0);
+    })
     .onStart(() => {
       'worklet';
       isAutoFollowEnabled.set(false);
-      startTime.set(scrolledStartTime(startTime.get(), scrollX.get(), maxStartTime));
-      scrollX.set(0);
     })
     .onUpdate(({ translationX }) => {
       'worklet';
