@@ -11,7 +11,7 @@ import { formatTime, useMirroredValue } from '#/core/components';
 import { palette, useComponentSize } from '#/designsystem';
 import { sliderStepProps, sliderValueProps } from '#/platform/slider';
 import { PLAYBACK_TIMELINE_HEIGHT, WIDTH_PER_SECOND } from '../constants';
-import { batchStartOf, positionMsAt } from './geometry';
+import { batchesFrom, batchStartOf, positionMsAt } from './geometry';
 import { RulerBatch } from './RulerBatch';
 
 const KeyStepSeconds = 5;
@@ -31,10 +31,9 @@ function Batches({
 }: Pick<Props, 'visibleStartTime'> & { visibleSeconds: number }) {
   const currentBatch = useDerivedValue(() => batchStartOf(visibleStartTime.get(), visibleSeconds));
   const first = useMirroredValue(currentBatch, -visibleSeconds);
-  return [0, 1, 2]
-    .map((index) => first + index * visibleSeconds)
-    .filter((from) => from >= 0)
-    .map((from) => <RulerBatch key={from} from={from} seconds={visibleSeconds} />);
+  return batchesFrom(first, visibleSeconds).map((from) => (
+    <RulerBatch key={from} from={from} seconds={visibleSeconds} />
+  ));
 }
 
 export function TimelineView({ visibleStartTime, onTapOnPosition, currentTime, maxDurationInMs }: Props) {

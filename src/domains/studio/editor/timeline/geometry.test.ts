@@ -1,4 +1,5 @@
 import {
+  batchesFrom,
   batchStartOf,
   followingStartTime,
   maxStartTimeOf,
@@ -33,6 +34,13 @@ test.each([
   [25, 10, 10],
 ])('seen from %d s, batches of %d s begin at %d s', (start, seconds, first) => {
   expect(batchStartOf(start, seconds)).toBe(first);
+});
+
+test.each([
+  [-10, 10, [0, 10]],
+  [-26, 16, [-10, 6]],
+])('the batches from %d s, each of %d s, leave no gap at the beginning', (first, seconds, batches) => {
+  expect(batchesFrom(first, seconds)).toEqual(batches);
 });
 
 test('a tap counts from the visible start, and never leads before the beginning', () => {

@@ -31,3 +31,7 @@ export function batchStartOf(visibleStartTime: number, visibleSeconds: number) {
   'worklet';
   return visibleSeconds && (Math.floor(visibleStartTime / visibleSeconds) - 1) * visibleSeconds;
 }
+
+/** Those before the song are left out. After a change of width, one may reach into it from before. */
+export const batchesFrom = (first: number, visibleSeconds: number) =>
+  [0, 1, 2].map((index) => first + index * visibleSeconds).filter((from) => from + visibleSeconds > 0);
