@@ -66,6 +66,7 @@ test('a full disk, and an id that would lead out of the folder, show the error b
   await rowOf(page, 'Sketch').click();
   await expect(failure(page)).toBeVisible();
   expect(service.control.requests({ name: 'storageGet' })).toEqual([]);
+  await expect.poll(() => service.control.logs({ message: 'useLoadProjectAndAssets' })).toHaveLength(2);
 });
 
 test("a saved mix that can't be read gives way to the plain stems", async ({

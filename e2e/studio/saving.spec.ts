@@ -106,11 +106,13 @@ test('a save that fails keeps the editor and its changes; the next one leaves', 
 
 test('an edit that overtakes a save stays unsaved', async ({ page, service }) => {
   const release = await holdRequests(page, Save);
+  const held = (await track(page, 'Vocals').gain.elementHandle())!;
   await track(page, 'Drums').mute.click();
   await saveButton(page).click();
   await track(page, 'Bass').solo.click();
   release();
   await expect(saveButton(page)).toBeEnabled();
+  expect(await held.evaluate((fader) => fader.isConnected), 'a fader that a finger may hold').toBe(true);
   expect(heldItem(service, 'Sketch')?.studio?.session).not.toContain('"solo":true');
 
   await button(page, 'Close').click();
@@ -168,8 +170,11 @@ test('a mix saved on another device replaces the remembered one, unless that has
   }
 
   await muteThere('Drums');
-  (await reopenWithLateAnswer())();
+  const answer = await reopenWithLateAnswer();
+  await play(page);
+  answer();
   await expect(track(page, 'Drums').mute).toBeChecked();
+  expect(await shownTime(page), 'where the music is').toBeGreaterThan(0);
   await expect(saveButton(page)).toBeDisabled();
 
   await muteThere('Bass');

@@ -81,8 +81,7 @@ export function useStudioEditorScreenStore({ projectId }: { projectId: string })
     actions: {
       goBack: () => navigation.goBack(),
       cancelProjectLoading() {
-        // The loading view also shows for a moment after a save or a rename, and the user may choose to stay.
-        if (!isUnsaved) abortController.current?.abort();
+        abortController.current?.abort();
         navigation.goBack();
       },
       saveProject: save,

@@ -38,8 +38,15 @@ async function load({ id, gain, solo, mute }: AudioEngineTrackState) {
 }
 
 async function restore({ tracks, masterGain, positionMs }: Session) {
+  const mix = { masterGain, unmutedGain: masterGain || 1 };
+  const clips = currentClips();
+  if (clips && tracks.every(({ id }) => clips.bufferOf(id))) {
+    changeMix('loadSession', { ...mix, tracks });
+    if (!clips.isPlaying) clips.seek(positionMs / 1000);
+    return;
+  }
   closeClips();
-  changeMix('loadSession', { masterGain, unmutedGain: masterGain || 1 });
+  changeMix('loadSession', mix);
   const loaded = await Promise.all(tracks.map(load));
   if (loaded.every(Boolean)) currentClips()?.seek(positionMs / 1000);
 }
@@ -57,7 +64,10 @@ export const audioEngineActions = {
   async addTrack(fileName: string) {
     await load({ id: fileName, gain: 1, solo: false, mute: false });
   },
-  /** Throws at once for a text that is no session. The promise tells of the tracks' files. */
+  /**
+   * Throws at once for a text that is no session. The promise tells of the tracks' files. Those that are loaded
+   * already go on playing.
+   */
   loadSession: (text: string) => restore(readSession(text)),
   getSession: () => writeSession(audioEngineStore.getState()),
   clearSession: closeClips,

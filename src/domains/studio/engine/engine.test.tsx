@@ -70,6 +70,13 @@ test('a session brings back the mix and the position, and only the user raises e
   expect(listener.mock.calls.flat()).toEqual(['SetTrackMute', 'SetMasterGain', 'SetPositionMs']);
 });
 
+test('another mix of the same tracks leaves the music playing', async () => {
+  const session = engine.getSession();
+  await play();
+  await engine.loadSession(session.replace('"mute":false', '"mute":true'));
+  expect(heard()).toEqual(['b 1', 'c 1']);
+});
+
 test.each<[string, (session: string) => string]>([
   ['no JSON', (session) => session.slice(1)],
   ['null', () => 'null'],

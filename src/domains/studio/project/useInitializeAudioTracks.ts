@@ -36,28 +36,28 @@ async function fill(engine: AudioEngineActions, { audioUris = [], originalSessio
   await Promise.all(audioUris.map((uri) => engine.addTrack(fileNameOf(uri))));
 }
 
+const takeOver = async (engine: AudioEngineActions, session: string) => engine.loadSession(session);
+
 /** A record that comes again, after a save or a rename, leaves the user's mix alone. */
 export function useInitializeAudioTracks(input: Input) {
   const engine = useAudioEngineActions();
-  // The remembered record comes first, and the backend's may then bring a mix that another device has saved.
-  const [session, setSession] = useState(input.originalSession);
-  if (!input.wasEdited && session !== input.originalSession) setSession(input.originalSession);
-  const [outcome, setOutcome] = useState<{ session: typeof session; error?: unknown }>();
+  const [filled, setFilled] = useState<{ session: Input['originalSession']; error?: unknown }>();
   const canStart = Boolean(input.streamUrl && input.audioUris);
 
-  const start = useEffectEvent((run: symbol) =>
-    fill(engine, input, run).then(
+  const start = useEffectEvent((run: symbol) => {
+    const session = input.originalSession;
+    return fill(engine, input, run).then(
       () => {
-        if (owner === run) setOutcome({ session });
+        if (owner === run) setFilled({ session });
       },
       (error: unknown) => {
         if (owner !== run) return;
         report(error);
-        setOutcome({ session, error });
+        setFilled({ session, error });
         input.onUnreadableStem?.();
       },
-    ),
-  );
+    );
+  });
 
   useEffect(() => {
     if (!canStart) return;
@@ -69,7 +69,14 @@ export function useInitializeAudioTracks(input: Input) {
       engine.pause();
       engine.clearSession();
     };
-  }, [canStart, session, engine]);
+  }, [canStart, engine]);
 
-  return { isLoading: !outcome || outcome.session !== session, error: outcome?.error };
+  // The remembered record comes first, and the backend's may then bring a mix that another device has saved.
+  const isOutdated = filled && !filled.error && !input.wasEdited && filled.session !== input.originalSession;
+  const newerSession = isOutdated ? input.originalSession : undefined;
+  useEffect(() => {
+    if (newerSession) takeOver(engine, newerSession).catch(report);
+  }, [newerSession, engine]);
+
+  return { isLoading: !filled, error: filled?.error };
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { createQueue } from '#/foundation/async';
+import { EventIds, log } from '#/foundation/logging';
 import { getErrorType } from '#/identity';
 import { forgetProject, saysDeleted } from './forgetProject';
 import { StudioProjectLoadQuery } from './project.generated';
@@ -33,6 +34,7 @@ async function load(
     const localAudioUris = await fetchStems(project, ({ progress }) => showShare(progress), signal);
     return signal.aborted ? {} : { project, localAudioUris, loadingProgress: undefined };
   } catch (error) {
+    log.error('useLoadProjectAndAssets', EventIds.StudioEditorInitAudioError, error);
     return { error, loadingProgress: undefined };
   }
 }
@@ -83,6 +85,8 @@ export function useLoadProjectAndAssets({ projectId }: { projectId: string }) {
 }
 
 function merge(before: Loading, change: Loading) {
+  // An open editor stays in sight while its record comes again, as it does after each save.
+  if (before.project && !change.project) return before;
   const isNew = Object.entries(change).some(([name, value]) => before[name as keyof Loading] !== value);
   return isNew ? { ...before, ...change } : before;
 }
