@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { ClipGroup } from '#/core/audioEngine';
 import { GeneralFailure, notificationStore } from '#/designsystem';
+import { deleteDownloads } from '#/foundation/files';
 import { resetUserStores } from '#/foundation/store';
 import * as audio from '#/testing/fakeAudio';
 import { disk } from '#/testing/memoryFiles';
@@ -129,7 +130,7 @@ test('the sound goes with its user', async () => {
   expect(audio.latestAudioContext()).toMatchObject({ state: 'closed', running: [] });
 });
 
-test('the export writes what is audible', async () => {
+test('the export writes what is audible, and goes with its member', async () => {
   const copyFromChannel = (target: Float32Array) => target.fill(0.25);
   const decoded = { file: 'x', duration: 1, length: 1, numberOfChannels: 1, copyFromChannel };
   jest.spyOn(audio, 'decodeSound').mockResolvedValue(decoded);
@@ -139,4 +140,6 @@ test('the export writes what is audible', async () => {
 
   const file = Buffer.from(disk.entries.get(await engine.exportToWav())!, 'latin1');
   expect([file.length, file.readInt16LE(44)]).toEqual([48, 16_384]);
+  await deleteDownloads();
+  expect([...disk.entries.keys()].filter((uri) => uri.endsWith('.wav'))).toEqual([]);
 });

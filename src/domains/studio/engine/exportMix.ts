@@ -1,5 +1,5 @@
 import { delayPromise } from '#/foundation/async';
-import { uriInside } from '#/foundation/files';
+import { getDownloadsFolder, uriInside } from '#/foundation/files';
 import { MultitrackSampleRate } from '#/platform/audioContext';
 import { files } from '#/platform/files';
 import { mixdown, type MixedSound } from './mixdown';
@@ -12,12 +12,12 @@ async function* unhurried<Piece>(pieces: Iterable<Piece>) {
   }
 }
 
-/** Gives the address of the file, which the next export replaces. */
+/** Gives the address of the file, which the next export replaces and a sign-out deletes. */
 export async function exportMix(sounds: MixedSound[]) {
   if (sounds.length === 0) throw new Error('There are no tracks to export');
-  if (!files.cacheDirectory) throw new Error('The cache directory is not available');
-  const uri = uriInside(files.cacheDirectory, 'studio-mix.wav');
-  await files.makeDirectory(files.cacheDirectory);
+  const folder = getDownloadsFolder();
+  const uri = uriInside(folder, 'studio-mix.wav');
+  await files.makeDirectory(folder);
   await files.write(uri, unhurried(mixdown(sounds, MultitrackSampleRate)));
   return uri;
 }
