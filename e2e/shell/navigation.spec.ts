@@ -27,8 +27,13 @@ test('the settings have the home tabs underneath, also after a reload', async ({
   await openSignedIn('/account/settings');
   await expect(title(page, 'Settings')).toBeVisible();
   await page.reload();
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  const close = button(page, 'Close');
+  // Beneath lies the button that opens them.
+  await tapAgain(page, await centreOf(close), { text: 'Track 01', isShown: true });
+  await close.click();
   await expect(page.getByText('Track 01')).toBeVisible();
+  await page.waitForTimeout(300);
+  await expect(page).toHaveURL('/library');
 });
 
 test("the browser's buttons and the hardware back button walk the screens", async ({

@@ -4,7 +4,9 @@ import { rowOf } from '../player/player';
 import { Tablet } from '../support/devices';
 import { expectSilence } from '../support/ear';
 import { button, choose, closeToasts, expectTitle, holdRequests, sheet, toast } from '../support/steps';
+import { tapAgain } from '../support/tapAgain';
 import { expect, test } from '../support/test';
+import { centreOf } from '../support/touch';
 import { hold } from '../support/turning';
 import { closeEditor, coverWithArchive, expectLibrary, openProject, play, timeline, track } from './editor';
 
@@ -90,6 +92,8 @@ test('a project is renamed, moved and deleted like any item of the library', asy
   await openFolder(page, 'Archive');
   await openProject(page, 'Song');
   await expectTitle(page, 'Song');
+  // Beneath lies the folder's way back.
+  await tapAgain(page, await centreOf(button(page, 'Close')), { text: 'Lyrics', isShown: false });
   await closeEditor(page);
   expect(await cachedProjects(page)).toHaveLength(1);
   await choose(page, 'Song', 'Delete');

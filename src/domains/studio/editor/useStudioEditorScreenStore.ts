@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { ignoreSecondTap } from '#/designsystem';
 import { forgetAssetGroup } from '#/foundation/assets';
 import { ScreenName } from '#/foundation/navigation';
 import { useStudioNavigation } from '../components/useStudioNavigation';
@@ -65,6 +66,11 @@ export function useStudioEditorScreenStore({ projectId }: { projectId: string })
     if (isTransportHidden) audioEngineActions.pause();
   }, [isTransportHidden, audioEngineActions]);
 
+  function goBack() {
+    ignoreSecondTap();
+    navigation.goBack();
+  }
+
   return {
     state: {
       loadingProgress: download.loadingProgress ?? (filling.isLoading && !error ? FillingEngine : undefined),
@@ -79,10 +85,10 @@ export function useStudioEditorScreenStore({ projectId }: { projectId: string })
       isScreenRoot,
     },
     actions: {
-      goBack: () => navigation.goBack(),
+      goBack,
       cancelProjectLoading() {
         abortController.current?.abort();
-        navigation.goBack();
+        goBack();
       },
       saveProject: save,
       audioEngineActions,
