@@ -1,4 +1,6 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useRef } from 'react';
+import { ignoreSecondTap } from '#/designsystem';
 import { getAnalytics } from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
 import { getHrefFromRoute, getTitleFromRoute, navigationRef } from '#/foundation/navigation';
@@ -16,15 +18,26 @@ function updateAnalyticsPage(name = '') {
   });
 }
 
+/** How many screens lie beneath the one in front. */
+function depthOf(state?: NavigationState | PartialState<NavigationState>): number {
+  if (!state) return 0;
+  const { type, index = 0, routes } = state;
+  return (type === 'stack' ? index : 0) + depthOf(routes[index]?.state);
+}
+
 export function useStateChangeHandler() {
   const lastName = useRef<string>(undefined);
+  const lastDepth = useRef(0);
 
   function setRouteName() {
+    lastDepth.current = depthOf(navigationRef.getRootState());
     lastName.current = navigationRef.getCurrentRoute()?.name;
     updateAnalyticsPage(lastName.current);
   }
 
   function onStateChange() {
+    // The second half of a double tap on a row would press whatever the screen that it opened has in that place.
+    if (depthOf(navigationRef.getRootState()) > lastDepth.current) ignoreSecondTap();
     const route = navigationRef.getCurrentRoute();
     if (route?.name !== lastName.current) {
       log.debug(
