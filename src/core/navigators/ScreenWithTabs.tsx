@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '#/designsystem';
+import { BarGround, palette } from '#/designsystem';
 import type { ScreenName } from '#/foundation/navigation';
 import { clipped } from '#/platform/scrolling';
 import { useOwnWidth } from '../components/useOwnWidth';
@@ -12,6 +12,7 @@ type Props = { tabs: readonly TopTab[]; swipeEnabled?: boolean };
 
 const Tabs = createMaterialTopTabNavigator();
 const IndicatorWidth = 60;
+const BarHeight = 48;
 
 function indicatorOffset(tabCount: number, barWidth: number) {
   const centred = (barWidth / tabCount - IndicatorWidth) / 2;
@@ -25,6 +26,7 @@ export function ScreenWithTabs({ tabs, swipeEnabled = false }: Props) {
 
   return (
     <View style={styles.screen} onLayout={onLayout}>
+      <BarGround height={BarHeight} />
       <Tabs.Navigator
         initialLayout={{ width }}
         style={clipped}
@@ -50,7 +52,7 @@ export function ScreenWithTabs({ tabs, swipeEnabled = false }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  bar: { backgroundColor: palette.neutral[900], elevation: 0, shadowOpacity: 0 },
+  bar: { height: BarHeight, backgroundColor: palette.neutral[900], elevation: 0, shadowOpacity: 0 },
   item: { paddingHorizontal: 0 },
   label: { fontSize: 14, fontWeight: 'bold', textTransform: 'none', marginHorizontal: 0 },
   indicator: { width: IndicatorWidth, height: 3, bottom: 0, backgroundColor: palette.neutral[0] },

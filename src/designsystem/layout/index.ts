@@ -1,4 +1,5 @@
 export { AppBackground } from './AppBackground';
+export { BarGround } from './BarGround';
 export {
   Breakpoint,
   getBreakpoint,

@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { GenericErrorView, GenericStateView, Loading, palette, useIsRoomScarce } from '#/designsystem';
+import {
+  BarGround,
+  GenericErrorView,
+  GenericStateView,
+  Loading,
+  palette,
+  useIsRoomScarce,
+} from '#/designsystem';
 import { ChatLoadingAndErrorView } from '../connection';
 import { AssetHeader } from './AssetHeader';
 import { AssetMessagesList } from './AssetMessagesList';
@@ -15,6 +22,7 @@ export function AssetViewerTemplate({ state }: { state: AssetViewerState }) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <View style={[styles.header, isRoomScarce && styles.hidden]}>
+        <BarGround height="100%" />
         {state.isUnplayable ? <UnplayableNote /> : <AssetHeader playerItem={state.playerItem} />}
       </View>
       <ChatLoadingAndErrorView>
@@ -26,6 +34,6 @@ export function AssetViewerTemplate({ state }: { state: AssetViewerState }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.neutral[1000] },
-  header: { backgroundColor: palette.neutral[900], borderBottomWidth: 1, borderColor: palette.neutral[800] },
+  header: { borderBottomWidth: 1, borderColor: palette.neutral[800] },
   hidden: { display: 'none' },
 });

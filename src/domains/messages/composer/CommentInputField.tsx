@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import { BarGround, palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
 import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
-import { BarGround } from '../BarGround';
 import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
 import { GrowingTextInput } from './GrowingTextInput';
 

@@ -1,11 +1,10 @@
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { fadeIn, spacing, useIsRoomScarce, useKeyboardAvoidingView } from '#/designsystem';
+import { BarGround, fadeIn, spacing, useIsRoomScarce, useKeyboardAvoidingView } from '#/designsystem';
 import type { ChatUser } from '../client/types';
 import { useOwnChannel } from '../openChannel';
 import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
-import { BarGround } from '../BarGround';
 import { ComposerControls } from './ComposerControls';
 import { useComposer } from './ComposerProvider';
 import { CustomAttachButton } from './CustomAttachButton';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { spacing, Text } from '#/designsystem';
-import { BarGround } from '../BarGround';
+import { BarGround, spacing, Text } from '#/designsystem';
 
 /** Stands in place of the composer, and says why. */
 export function InputNotice({ text }: { text: string }) {
