@@ -11,13 +11,13 @@ const isNamed = (name: Name) => (view: View) =>
 export const canBePressed = ({ props }: View) => !!props.onClick && !props.accessibilityState?.disabled;
 
 /** As a screen reader acts: it needs no place on the screen. */
-export function handOn({ views, errors, describe }: Phone): Hand & { see(sign: Name): Promise<void> } {
+export function handOn({ views, errors, send }: Phone): Hand & { see(sign: Name): Promise<void> } {
   const within = (message: string, act: () => boolean) =>
     expect
       .poll(
         () => {
-          if (errors.length) throw new Error(`${errors[0]}\n${describe()}`);
-          return act() || describe();
+          if (errors.length) throw new Error(errors[0]);
+          return act();
         },
         { message, timeout: 30_000, intervals: [50] },
       )
@@ -26,8 +26,8 @@ export function handOn({ views, errors, describe }: Phone): Hand & { see(sign: N
   const sendTo = (name: Name, event: string, accepts: (view: View) => boolean, payload?: object) =>
     within(`${event} to ${name}`, () => {
       // The newest screen comes last, and what holds a view comes before it.
-      const view = views.all().findLast((each) => accepts(each) && withAll(each).some(isNamed(name)));
-      if (view) views.send(view, event, payload);
+      const view = views().findLast((each) => accepts(each) && withAll(each).some(isNamed(name)));
+      if (view) send(view, event, payload);
       return !!view;
     });
   const press = (name: Name) => sendTo(name, 'topClick', canBePressed);
@@ -41,6 +41,6 @@ export function handOn({ views, errors, describe }: Phone): Hand & { see(sign: N
     pressInChat: press,
     write: (field, text) =>
       sendTo(field, 'topChange', ({ name }) => name === 'AndroidTextInput', { text, eventCount: 1 }),
-    see: (sign) => within(`${sign} on the screen`, () => views.all().some(isNamed(sign))),
+    see: (sign) => within(`${sign} on the screen`, () => views().some(isNamed(sign))),
   };
 }

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 import { localDeployment } from '../../service/src/deployment';
 import { Alex } from '../../service/src/features/identity/accounts';
-import { startTestService, type TestService } from '../../service/src/testing';
+import type { TestService } from '../../service/src/testing';
 import { createAnswers } from './answers';
 import { loadBundle } from './bundle';
 import { createExpo } from './expo';
@@ -11,7 +11,7 @@ import { createModules } from './modules';
 import { createSockets } from './network';
 import { createRuntime } from './runtime';
 import { soundCalls } from './sound';
-import { createViews, namesOf } from './views';
+import { createViews, nameOf, namesOf, type View } from './views';
 
 type Callable = Record<string, (...values: unknown[]) => void>;
 
@@ -38,11 +38,10 @@ function sessionOf({ control }: TestService, userId: string) {
 }
 
 /**
- * Runs the phone's release bundle without a phone: the real script with React Native's own renderer, a service of its
- * own, and stand-ins for the native side. The application starts with a link, as a user who signed in earlier.
+ * Runs the phone's release bundle without a phone: the real script with React Native's own renderer, and stand-ins for
+ * the native side. The application starts with a link, as a user who signed in earlier.
  */
-export async function startPhone(path: string, userId = Alex) {
-  const service = await startTestService();
+export function startPhone(service: TestService, path: string, userId = Alex) {
   const context = createContext({});
   const global = runInContext('globalThis', context) as Record<string, unknown>;
   const runtime = createRuntime(global);
@@ -82,19 +81,24 @@ export async function startPhone(path: string, userId = Alex) {
   runtime.run(() => bundle.runInContext(context));
   call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
 
+  const moves: string[] = [];
   return {
-    service,
-    views,
     errors: runtime.errors,
-    describe: () =>
-      `On the screen: ${views.all().flatMap(namesOf).slice(-40).join(' | ')}
-Native modules and calls that have no answer, the newest last: ${[...modules.unanswered].slice(-8).join(', ')}`,
-    pressBack: () => tell('hardwareBackPress'),
-    async turnOff() {
-      runtime.stop();
-      await service.close();
+    turnOff: runtime.stop,
+    views: views.all,
+    send(view: View, event: string, payload?: object) {
+      moves.push(nameOf(view));
+      views.send(view, event, payload);
     },
+    pressBack() {
+      moves.push('back');
+      tell('hardwareBackPress');
+    },
+    describe: () => `The last moves: ${moves.slice(-10).join(' › ')}
+On the screen: ${views.all().flatMap(namesOf).slice(-40).join(' | ')}
+Native modules and calls without an answer in answers.ts, the newest last: ${[...modules.unanswered].slice(-8).join(', ')}
+bundle.js is the script in .build/android/_expo/static/js/android`,
   };
 }
 
-export type Phone = Awaited<ReturnType<typeof startPhone>>;
+export type Phone = ReturnType<typeof startPhone>;

@@ -13,8 +13,11 @@ export function createRuntime(global: Record<string, unknown>) {
   let isOver = false;
   global.__RUNTIME_KIND = Kind.ReactNative;
 
-  const tellError = ({ stack = '', componentStack = '' }: { stack?: string; componentStack?: string }) =>
+  function tellError(error: unknown) {
+    // Anything can be thrown, also nothing.
+    const { stack = String(error), componentStack = '' } = Object(error) as Record<string, string>;
     errors.push([stack, componentStack].map((lines) => lines.split('\n').slice(0, 10).join('\n')).join('\n'));
+  }
 
   function run(work: () => unknown, kind: unknown = Kind.ReactNative) {
     const former = global.__RUNTIME_KIND;
@@ -22,7 +25,7 @@ export function createRuntime(global: Record<string, unknown>) {
     try {
       return work();
     } catch (error) {
-      return void tellError(error as Error);
+      return tellError(error);
     } finally {
       global.__RUNTIME_KIND = former;
     }
@@ -56,7 +59,11 @@ export function createRuntime(global: Record<string, unknown>) {
     nativePerformanceNow: now,
     _getAnimationTimestamp: now,
     onUIRuntime: (worklet: Work, values: never[]) => run(() => worklet(...values), Kind.UI),
-    RN$handleException: tellError,
+    RN$handleException(error: unknown) {
+      tellError(error);
+      // Or React Native tells it once more, in its own way.
+      return true;
+    },
   });
 
   return {

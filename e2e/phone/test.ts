@@ -1,14 +1,20 @@
 import { test as base, expect } from '@playwright/test';
+import { startTestService, type TestService } from '../../service/src/testing';
 import { startPhone, type Phone } from './phone';
 
-type Fixtures = { openOnPhone(path: string, userId?: string): Promise<Phone> };
+type Fixtures = { service: TestService; openOnPhone(path: string, userId?: string): Phone };
 
 export const test = base.extend<Fixtures>({
-  async openOnPhone({}, use, testInfo) {
+  async service({}, use) {
+    const service = await startTestService();
+    await use(service);
+    await service.close();
+  },
+  async openOnPhone({ service }, use, { errors }) {
     let phone: Phone | undefined;
-    await use(async (path, userId) => (phone = await startPhone(path, userId)));
-    const errors = [...(phone?.errors ?? [])];
-    await phone?.turnOff();
-    if (!testInfo.errors.length) expect(errors, phone?.describe()).toEqual([]);
+    await use((path, userId) => (phone = startPhone(service, path, userId)));
+    phone?.turnOff();
+    if (errors.length || phone?.errors.length) console.log(phone?.describe());
+    if (!errors.length) expect(phone?.errors).toEqual([]);
   },
 });

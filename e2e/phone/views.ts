@@ -27,6 +27,8 @@ export const namesOf = (view: View) =>
     ...(view.name === 'RCTText' ? [contentOf(view)] : []),
   ].filter((name) => typeof name === 'string');
 
+export const nameOf = (view: View) => withAll(view).flatMap(namesOf)[0] ?? view.name;
+
 /** Takes what React Native's renderer hands to the native side. Each view gets a size, as on a phone. */
 export function createViews({ wait, ScriptError }: Runtime) {
   const roots = new Map<number, View[]>();
