@@ -10,7 +10,7 @@ import { pickStranger } from './messages/network/people';
 import { shownPosition } from './player/player';
 import { closeEditor, openProject, track } from './studio/editor';
 import { expectSilence, expectToHear } from './support/ear';
-import { storedFiles, storedValues } from './support/leftovers';
+import { expectNoLeftovers, storedFiles } from './support/leftovers';
 import { button, closeToasts, entry, expectTitle, shownText } from './support/steps';
 import { Alex, expect, Robin, test } from './support/test';
 import { aWavFile, UploadedTrackNumber } from './support/transfers';
@@ -159,8 +159,7 @@ test('a new member takes a song from the upload to the stores, and leaves nothin
     await homeTab(page, 'Releases').click();
     await expect(button(page, 'Start a release')).toBeVisible();
     await expect(page.locator('body')).not.toContainText(traces);
-    await expect.poll(() => storedValues(page)).not.toMatch(traces);
-    await expect.poll(() => storedFiles(page)).toEqual([]);
+    await expectNoLeftovers(page, traces);
     expect(control.pushDevices({ userId: Robin })).toBe(0);
     expect(control.crashReports()).toEqual([]);
   });

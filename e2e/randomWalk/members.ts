@@ -3,7 +3,7 @@ import type { Push } from '../../service/src/features/push';
 import type { TestService } from '../../service/src/testing';
 import { continueAs, endSessionFromOutside } from '../identity/signIn';
 import { expectSilence } from '../support/ear';
-import { storedFiles, storedValues } from '../support/leftovers';
+import { expectNoLeftovers } from '../support/leftovers';
 import { button } from '../support/steps';
 import { Alex, expect, Robin } from '../support/test';
 
@@ -75,8 +75,7 @@ export function createMembers(page: Page, service: TestService) {
       const traces = new RegExp(`${former.name}|${former.userId}|${former.own.source}`);
       await button(page, 'Log in').click({ trial: true });
       await expectSilence(page);
-      await expect.poll(() => storedValues(page)).not.toMatch(traces);
-      await expect.poll(() => storedFiles(page)).toEqual([]);
+      await expectNoLeftovers(page, traces);
 
       turn++;
       isSigningIn = true;

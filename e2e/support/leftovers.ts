@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const storedValues = (page: Page) =>
   page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
@@ -13,3 +13,9 @@ export const storedFiles = (page: Page) =>
     }
     return filesIn(await navigator.storage.getDirectory());
   });
+
+export async function expectNoLeftovers(page: Page, traces: RegExp) {
+  // Analytics events stay until ten seconds after the newest, and for as long again when their sending fails.
+  await expect.poll(() => storedValues(page), { timeout: 30_000 }).not.toMatch(traces);
+  await expect.poll(() => storedFiles(page)).toEqual([]);
+}
