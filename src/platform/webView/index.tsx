@@ -1,16 +1,23 @@
+import { requireNativeModule } from 'expo';
 import Constants from 'expo-constants';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewProps } from './types';
 
 export const getWebViewUserAgent = () => Constants.getWebViewUserAgentAsync();
 
-// Android's private mode forgets cookies and the cache, but not this. The session storage is the view's own.
-// An old web view may run this late, when the page's scripts have begun to store.
-const startWithEmptyStorage = `try {
-  if (!sessionStorage.getItem('tavro.view') && !document.scripts.length) localStorage.clear();
-  sessionStorage.setItem('tavro.view', 'started');
-} catch (error) { /* An error page has no storage. */ }`;
+const storage = requireNativeModule<{ clear(): void }>('TavroWebStorage');
+let openViews = 0;
+
+/** Android's private mode forgets cookies and the cache, but not this. All views share it, so it goes before the first. */
+function useEmptyStorage() {
+  useLayoutEffect(() => {
+    if (!openViews++) storage.clear();
+    return () => {
+      openViews--;
+    };
+  }, []);
+}
 
 export function WebView({
   ref,
@@ -23,6 +30,7 @@ export function WebView({
   ...rest
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  useEmptyStorage();
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     reload: () => view.current?.reload(),
@@ -35,7 +43,7 @@ export function WebView({
       source={{ uri }}
       incognito
       hideKeyboardAccessoryView
-      injectedJavaScriptBeforeContentLoaded={`${startWithEmptyStorage}\n${scriptBeforeContent}`}
+      injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
       webviewDebuggingEnabled={isDebuggable}
       // Otherwise the library hands other schemes and new windows to the system without asking the caller.
       originWhitelist={['*']}

@@ -7,7 +7,7 @@ export type WebViewMessageEvent = { nativeEvent: { data: string; url: string } }
 export type WebViewLoadError = { description: string; statusCode?: number };
 export type WebViewNavigationRequest = { url: string; isTopFrame: boolean };
 
-/** A page that fills its container. Nothing that it stores outlives the view. */
+/** A page that fills its container. Nothing that it stores is there when the next one opens. */
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   uri: string;
