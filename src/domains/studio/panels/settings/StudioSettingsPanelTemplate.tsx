@@ -44,7 +44,8 @@ export function StudioSettingsPanelTemplate({
     values: { name: state.project?.name ?? '' },
   });
   const { field } = useController({ control, name: 'name', rules: NameRules });
-  const { errors, isDirty, isValid } = formState;
+  const { errors, isValid } = formState;
+  const isChanged = field.value.trim() !== state.project?.name;
   if (state.isLoading) return <Loading text="Loading" />;
 
   return (
@@ -69,7 +70,7 @@ export function StudioSettingsPanelTemplate({
           title="Save"
           accessibilityLabel="Save"
           isRounded
-          isDisabled={!isDirty || !isValid}
+          isDisabled={!isChanged || !isValid}
           onPress={handleSubmit(({ name }) => actions.updateProject(name))}
           style={styles.save}
         />
