@@ -22,8 +22,10 @@ test('a small phone shows that there are styles to choose, and the way out of a 
 
   await chooseFromMenu(page, 'Track 01', 'Master');
   await expect(button(page, 'Cancel preview')).toBeInViewport({ ratio: 1 });
-  await page.setViewportSize({ width: 844, height: 390 });
-  await expect(button(page, 'Cancel preview')).toBeInViewport({ ratio: 1 });
+  for (const height of [480, 390]) {
+    await page.setViewportSize({ width: 844, height });
+    await expect(button(page, 'Cancel preview')).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test('on a foldable that is turned, both rows of choices share the new width', async ({

@@ -13,7 +13,7 @@ import { ModalPage } from '../ModalPage';
 
 /** Below these heights the usual gaps, and then the picture, push the way out of the wait out of sight. */
 const ShortWindow = 720;
-const FlatWindow = 480;
+const FlatWindow = 560;
 
 type Props = {
   isError: boolean;
