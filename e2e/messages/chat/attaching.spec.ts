@@ -1,12 +1,12 @@
 import { openFullPlayer, playTrack } from '../../player/player';
-import { expectToHear } from '../../support/ear';
+import { expectSilence, expectToHear } from '../../support/ear';
 import { outwait } from '../../support/outwait';
 import { button, entry, expectTitle } from '../../support/steps';
 import { Alex, expect, test } from '../../support/test';
 import { aFile, aWavFile, UploadedTrackNumber } from '../../support/transfers';
 import { pickContact } from '../network/people';
 import { field, row, send } from './conversation';
-import { attachFile, attachTrack, Band, lastMessage, openByPush, openTrack, waitingItem } from './writing';
+import { attachFile, attachTrack, Band, lastMessage, openByPush, waitingItem } from './writing';
 
 const Cover = 'service/src/features/chatAssets/samples/cover.jpg';
 
@@ -62,7 +62,7 @@ test('a press while a file uploads loses nothing, and removing the file ends its
   await expect.poll(() => lastMessage(service)).toMatchObject({ text: 'Here it comes', attachments: [] });
 });
 
-test('a recording that is opened while it is processed can be played when that is done', async ({
+test('a recording that a comment opens while it is processed can be played when that is done', async ({
   page,
   service,
 }) => {
@@ -71,12 +71,20 @@ test('a recording that is opened while it is processed can be played when that i
   await expect(waitingItem(page, 'Take.wav')).toContainText('WAV 977 KB');
   await button(page, 'Send').click();
   await expect.poll(() => lastMessage(service).attachments[0]?.title).toBe('Take.wav');
-  await openTrack(page, 'Take.wav');
-  await expect(page.getByText('Timestamp your feedback')).toBeVisible();
+  const { assetId } = lastMessage(service).attachments[0]!;
+  const attachments = [{ type: 'TavroAnnotation', assetId, timestamp: 3000 }];
+  service.control.postMessage({ channelId: Band, text: 'Already?', attachments });
+  const comment = button(page, 'Play Take.wav from 0:03').filter({ visible: true });
+  await comment.click();
+  await expectTitle(page, 'Take.wav');
   await expect(button(page, 'Play')).toBeHidden();
   await expect(page.getByTestId('playbackDuration-label')).toHaveText('0:11', { timeout: 20_000 });
   await expect(page.getByRole('slider', { name: 'Playback position' })).toBeVisible();
   await button(page, 'Play').click();
+  await expectToHear(page, UploadedTrackNumber);
+  await button(page, 'Back').click();
+  await expectSilence(page);
+  await comment.click();
   await expectToHear(page, UploadedTrackNumber);
 });
 

@@ -50,8 +50,8 @@ export function AnnotationAttachment({
 
   const { name: title, streamUrl: url, chatAssetWaveformData: waveformData } = asset;
   function onPress() {
-    if (!url) return;
-    if (time)
+    // A file that is still being processed has no address yet. The viewer waits for it.
+    if (time && url)
       playerPlayOrSeek(
         { id: annotationAssetId, url, title, waveformData, chatAssetItem },
         annotationTimestamp,
