@@ -6,27 +6,29 @@ export type Native = Record<string, unknown>;
 
 const Root = join(import.meta.dirname, '../..');
 
-const packagesIn = (folder: string, start = '') =>
+const packagesIn = (folder: string): string[] =>
   readdirSync(join(Root, folder))
-    .filter((name) => name.startsWith(start))
-    .map((name) => join(Root, folder, name, 'android/src/main'))
+    .flatMap((name) =>
+      name.startsWith('@') ? packagesIn(join(folder, name)) : join(Root, folder, name, 'android/src/main'),
+    )
     .filter(existsSync);
 
 const textOf = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((name) => name.endsWith('.kt'))
+    .filter((name) => /\.(kt|java)$/.test(name))
     .map((name) => readFileSync(join(folder, name), 'utf8'))
     .join('\n');
 
-/** Of each package with Expo modules, our own among them: it tells what a phone really has. */
-const kotlin = [...packagesIn('modules'), ...packagesIn('node_modules', 'expo')].map(textOf);
+/** The Kotlin and Java of each package, our own among them: it tells what a phone really has. */
+const nativeCode = ['modules', 'node_modules'].flatMap(packagesIn).map(textOf);
 
 const sources = new Map<string, string | undefined>();
 function sourceOf(module: string) {
+  const declarations = [`Name("${module}"`, `NAME = "${module}"`];
   if (!sources.has(module))
     sources.set(
       module,
-      kotlin.find((text) => text.includes(`"${module}"`)),
+      nativeCode.find((text) => declarations.some((each) => text.includes(each))),
     );
   return sources.get(module);
 }
@@ -40,7 +42,10 @@ const namesIn = (source: string, pattern: RegExp) => [...source.matchAll(pattern
 function assertUpToDate(answers: Record<string, Native>) {
   for (const [name, known] of Object.entries(answers)) {
     const gone = Object.keys(known).find((member) => sourceOf(name)?.includes(member) === false);
-    if (gone) throw new Error(`The stand-in for ${name} is out of date: its Kotlin has no "${gone}"`);
+    if (gone)
+      throw new Error(
+        `The stand-in for ${name} in answers.ts is out of date: its native code has no "${gone}"`,
+      );
   }
 }
 
