@@ -157,3 +157,19 @@ test('a share that fails keeps its comment for another try', async ({ page, serv
   await expect(heading(page, 'Spring Tour')).toBeVisible();
   await expect(shownText(page, 'Our opener')).toBeVisible();
 });
+
+test('on a turned phone the words for a shared track and "Send" stay above the keyboard', async ({
+  page,
+  openSignedIn,
+}) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await openSignedIn();
+  await choose(page, 'Track 01', 'Send to a channel');
+  await button(page, 'Spring Tour').click();
+  const comment = page.getByRole('textbox', { name: 'Optional comment' });
+  await comment.fill('One\nTwo\nThree\nFour');
+  await page.setViewportSize({ width: 844, height: 190 });
+  for (const part of [comment, button(page, 'Send')]) await expect(part).toBeInViewport({ ratio: 1 });
+  await button(page, 'Send').click();
+  await expect(comment).toBeHidden();
+});

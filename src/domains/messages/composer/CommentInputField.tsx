@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { BarGround, palette, spacing, useKeyboardAvoidingView } from '#/designsystem';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BarGround, palette, spacing, useIsRoomScarce, useKeyboardAvoidingView } from '#/designsystem';
 import { MessagesTheme } from '../MessagesTheme';
 import { CustomFileUploadPreview } from '../uploads/CustomFileUploadPreview';
 import { CustomSendButtonWithContext } from './CustomSendButtonWithContext';
@@ -20,9 +22,20 @@ type Props = {
 /** The words that go with a shared track or an invitation, above the picked tracks and the send button. */
 export function CommentInputField(props: Props) {
   const { animatedPaddingBottom } = useKeyboardAvoidingView(false);
+  const { bottom } = useSafeAreaInsets();
+  const [typing, setTyping] = useState<'now' | 'before'>();
+  const isRoomScarce = useIsRoomScarce();
+  // A press on the send button takes the focus, and would miss a button that moved away with it.
+  if (typing === 'before' && !isRoomScarce) setTyping(undefined);
 
   return (
-    <Animated.View style={[MessagesTheme.inputBar, animatedPaddingBottom]}>
+    <Animated.View
+      style={[
+        MessagesTheme.inputBar,
+        animatedPaddingBottom,
+        typing && isRoomScarce && [styles.overRecipients, { bottom }],
+      ]}
+    >
       <BarGround />
       <View style={styles.bar}>
         <GrowingTextInput
@@ -33,11 +46,11 @@ export function CommentInputField(props: Props) {
           readOnly={props.isEditable === false}
           autoFocus={props.shouldAutoFocus}
           returnKeyType="send"
+          onFocus={() => setTyping('now')}
+          onBlur={() => setTyping('before')}
         />
         <View style={styles.controls}>
-          <View style={styles.files}>
-            <CustomFileUploadPreview />
-          </View>
+          <View style={styles.files}>{!isRoomScarce && <CustomFileUploadPreview />}</View>
           <CustomSendButtonWithContext
             onSendMessage={props.onPressSendMessage}
             disabled={props.isSendButtonDisabled}
@@ -50,7 +63,8 @@ export function CommentInputField(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: spacing.md, paddingVertical: spacing.xs },
+  overRecipients: { position: 'absolute', left: 0, right: 0, maxHeight: '100%' },
+  bar: { flexShrink: 1, paddingHorizontal: spacing.md, paddingVertical: spacing.xs },
   controls: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
   files: { flex: 1 },
 });
