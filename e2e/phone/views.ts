@@ -27,7 +27,9 @@ export const namesOf = (view: View) =>
     ...(view.name === 'RCTText' ? [contentOf(view)] : []),
   ].filter((name) => typeof name === 'string');
 
-export const nameOf = (view: View) => withAll(view).flatMap(namesOf)[0] ?? view.name;
+/** With what lies in it: a row's first name is often its icon's. */
+export const nameOf = (view: View) =>
+  [...new Set(withAll(view).flatMap(namesOf))].join(' ').trim().slice(0, 40) || view.name;
 
 /** Takes what React Native's renderer hands to the native side. Each view gets a size, as on a phone. */
 export function createViews({ wait, ScriptError }: Runtime) {
