@@ -1,3 +1,4 @@
+import type { TestService } from '../../service/src/testing';
 import { fullPlayer, miniPlayer, openFullPlayer, playTrack } from '../player/player';
 import { expectSilence } from '../support/ear';
 import { mailedLink } from '../settings/steps';
@@ -188,6 +189,14 @@ test("a second tab's events carry nothing of the member in the first", async ({ 
   expect(await storedValues(second)).not.toMatch(/-userInfo/);
 });
 
+async function deleteInAnotherTab(service: TestService) {
+  await service.control.actAs({
+    userId: Alex,
+    query: 'mutation Delete($token: String!) { deleteUserAccount(token: $token) }',
+    variables: { token: new URL(await mailedLink(service)).searchParams.get('token') },
+  });
+}
+
 test('a member whose account is deleted in another tab ends at the sign-in with a word', async ({
   page,
   service,
@@ -195,13 +204,20 @@ test('a member whose account is deleted in another tab ends at the sign-in with 
 }) => {
   await openSignedIn();
   await expect(page.getByText('Track 02')).toBeVisible();
-  const token = new URL(await mailedLink(service)).searchParams.get('token');
-  await service.control.actAs({
-    userId: Alex,
-    query: 'mutation Delete($token: String!) { deleteUserAccount(token: $token) }',
-    variables: { token },
-  });
+  await deleteInAnotherTab(service);
   await tab(page, 'Releases').click();
   await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
   await expect(button(page, 'Log in')).toBeVisible();
+});
+
+test('so does one who is writing in a chat', async ({ page, service, openSignedIn }) => {
+  await openSignedIn('/messages');
+  await page.getByText('Ben Okafor', { exact: true }).click();
+  const composer = page.getByLabel('Message Ben Okafor');
+  await composer.waitFor();
+  // From here on it asks the chat service only.
+  await page.waitForTimeout(1500);
+  await deleteInAnotherTab(service);
+  await composer.fill('Are you there?');
+  await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
 });

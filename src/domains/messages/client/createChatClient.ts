@@ -12,7 +12,13 @@ export function createChatClient(transport: Transport, createId: () => string): 
   let current: ReturnType<typeof start> | undefined;
 
   function start(user: ChatUser, token: string) {
-    const session = createSession({ transport, token, store, listen: events.listen });
+    const session = createSession({
+      transport,
+      token,
+      store,
+      listen: events.listen,
+      onUnknownToken: () => events.emit({ type: 'connection.refused' }),
+    });
     const tellReading = (): void => line.send({ type: 'reading', places: channels.beingRead() });
     const channels = createChannels({
       session,

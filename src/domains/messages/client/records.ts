@@ -178,7 +178,9 @@ export type ChatEventType =
   | 'notification.removed_from_channel'
   | 'notification.channel_mutes_updated'
   /** The client's own: events may have been missed. It catches up its channels; lists and searches ask again. */
-  | 'connection.recovered';
+  | 'connection.recovered'
+  /** The client's own: the service no longer knows the token. */
+  | 'connection.refused';
 
 /** A member gets the events of all their channels, watched or not. */
 export type ChatEvent = {

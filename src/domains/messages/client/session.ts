@@ -1,6 +1,6 @@
 import type { ChannelAction } from './channelReducer';
 import type { ChatStore } from './createChatStore';
-import { isFinalRefusal, type Method, type Transport } from './transport';
+import { isFinalRefusal, isUnknownToken, type Method, type Transport } from './transport';
 import type { ChannelState, EventHandler, Unsubscribe } from './types';
 import { growingWait, wait } from './waits';
 
@@ -11,10 +11,11 @@ type Options = {
   token: string;
   store: ChatStore;
   listen(handler: EventHandler): Unsubscribe;
+  onUnknownToken(): void;
 };
 
 /** One user's time with the client. After its end, nothing that was started in it reaches the state. */
-export function createSession({ transport, token, store, listen }: Options) {
+export function createSession({ transport, token, store, listen, onUnknownToken }: Options) {
   const ending = new AbortController();
   const { signal } = ending;
   let connections = 0;
@@ -26,9 +27,14 @@ export function createSession({ transport, token, store, listen }: Options) {
   /** `until` must abort with the session at the latest. */
   async function request<Answer>(method: Method, path: string, payload: object = {}, until = signal) {
     requireWaiting(until);
-    const answer = await transport.request({ method, path, payload, token, signal: until });
-    requireWaiting(until);
-    return answer as Answer;
+    try {
+      const answer = await transport.request({ method, path, payload, token, signal: until });
+      requireWaiting(until);
+      return answer as Answer;
+    } catch (error) {
+      if (isUnknownToken(error)) onUnknownToken();
+      throw error;
+    }
   }
 
   return {

@@ -37,5 +37,7 @@ export class ChatRefusal extends Error {
 
 export const isNotFound = (error: unknown) => error instanceof ChatRefusal && error.status === 404;
 
+export const isUnknownToken = (error: unknown) => error instanceof ChatRefusal && error.status === 401;
+
 /** Asking again would only get the same answer. */
 export const isFinalRefusal = (error: unknown) => error instanceof ChatRefusal && error.status < 500;
