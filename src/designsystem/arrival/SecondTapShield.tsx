@@ -19,5 +19,12 @@ export function SecondTapShield() {
 }
 
 const styles = StyleSheet.create({
-  shield: { position: 'absolute', zIndex: 100, width: 2 * Drift, height: 2 * Drift },
+  shield: {
+    position: 'absolute',
+    zIndex: 100,
+    width: 2 * Drift,
+    height: 2 * Drift,
+    // Nobody sees it. But on Android, sliders and other gestures beneath feel a touch through a view without a colour.
+    backgroundColor: '#00000001',
+  },
 });
