@@ -55,12 +55,10 @@ export const getContextSetter =
     };
   };
 
-const Never = new Promise<never>(() => {});
-
 /** Without a token the user is being signed out. What their screens still ask for ends with them, not with a refusal. */
 export const getAuthorizationSetter =
   ({ getAuthorizationHeader }: HeaderSources): SetContextLink.ContextSetter =>
   async (context) => {
-    const authorization = (await getAuthorizationHeader()) ?? (await Never);
+    const authorization = (await getAuthorizationHeader()) ?? (await new Promise<never>(() => {}));
     return { ...context, headers: { ...context.headers, ...authorization } };
   };
