@@ -160,7 +160,7 @@ test('a video falls silent out of sight, but not in a small window of its own', 
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(3000);
   expect(await isPaused()).toBe(false);
   await video.dispatchEvent('leavepictureinpicture');
   await expect.poll(isPaused).toBe(true);

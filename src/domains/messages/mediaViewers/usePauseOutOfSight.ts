@@ -4,8 +4,8 @@ import { AppState } from 'react-native';
 
 type Player = ReturnType<typeof useVideoPlayer>;
 
-/** Long enough for the way into the small window. */
-const GraceMs = 1000;
+/** Long enough for the way into the small window, which the phone reports only once it is there. */
+const GraceMs = 2000;
 
 function watch(player: Player, isInSight: () => boolean) {
   let seenAt = Date.now();
