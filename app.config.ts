@@ -97,6 +97,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-web-browser',
     ['expo-video', { supportsPictureInPicture: true }],
+    './plugins/withFullScreenVideoPaused',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 240, backgroundColor: background }],
     // It plays only in the foreground, and only formats that need no FFmpeg.
     [
