@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { miniPlayer } from '../../player/player';
 import { button } from '../../support/steps';
 import { Ann, Ben, expect, test } from '../../support/test';
@@ -201,7 +202,8 @@ test('typing on a turned phone shows the text, also while a track plays and anot
   await page.getByTestId('audio-card').getByRole('button', { name: 'Play' }).click();
   await expect(miniPlayer(page)).toBeVisible();
 
-  async function expectTextAbove(control: string) {
+  async function expectTextAbove(control: string, whatMadeWay: Locator) {
+    await field(page).focus();
     await page.setViewportSize({ ...turned, height: 200 });
     await settle(page);
     const [text, below] = [
@@ -210,13 +212,16 @@ test('typing on a turned phone shows the text, also while a track plays and anot
     ];
     expect(text.height).toBeGreaterThanOrEqual(36);
     expect(text.y + text.height).toBeLessThanOrEqual(below.y + 1);
+    await expect(whatMadeWay).toBeHidden();
+    // Without the focus there is no keyboard: such a window is small by itself.
+    await field(page).blur();
+    await expect(whatMadeWay).toBeVisible();
     await page.setViewportSize(turned);
   }
   await field(page).fill('Second verse');
-  await expectTextAbove('Attach a file');
-  await expect(waitingItem(page, 'Track 01')).toBeVisible();
+  await expectTextAbove('Attach a file', waitingItem(page, 'Track 01'));
   await openTrack(page, 'Morning');
-  await expectTextAbove('Comment at');
+  await expectTextAbove('Comment at', page.getByRole('slider', { name: 'Playback position' }));
 });
 
 test.describe('with motion', () => {

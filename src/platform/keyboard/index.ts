@@ -12,6 +12,7 @@ import type {
   Keyboard,
   KeyboardAvoidingViewProps,
   KeyboardProviderComponent,
+  UseIsKeyboardLikely,
   UseKeyboardHeight,
 } from './types';
 
@@ -31,6 +32,8 @@ export const useKeyboardHeight: UseKeyboardHeight = () => {
   const { height: translation } = useReanimatedKeyboardAnimation();
   return useDerivedValue(() => -translation.get());
 };
+
+export const useIsKeyboardLikely: UseIsKeyboardLikely = () => false;
 
 export const KeyboardProvider: KeyboardProviderComponent = NativeProvider;
 

@@ -16,6 +16,9 @@ export type Keyboard = {
 /** Follows the keyboard's visible height frame by frame; 0 while it is closed. */
 export type UseKeyboardHeight = () => DerivedValue<number>;
 
+/** Where no event tells of the keyboard: whether a field has the focus, which opens it. */
+export type UseIsKeyboardLikely = () => boolean;
+
 export type KeyboardProviderComponent = ComponentType<{ children: ReactNode }>;
 
 /** Pads its bottom by as much as the keyboard covers of it. */

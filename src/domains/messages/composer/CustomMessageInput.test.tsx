@@ -8,6 +8,7 @@ import { CustomMessageInput } from './CustomMessageInput';
 
 jest.mock('#/platform/keyboard', () => ({
   useKeyboardHeight: () => require('react-native-reanimated').useSharedValue(300),
+  useIsKeyboardLikely: () => false,
   keyboard: { dismiss() {} },
 }));
 
