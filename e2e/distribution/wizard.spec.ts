@@ -37,6 +37,26 @@ test('a master becomes a release, goes live, and the push leads to it', async ({
   await expect(entry(page, 'Share on socials')).toBeVisible();
 });
 
+test('on a turned phone the title is in sight while it is typed, and so is the word that all is submitted', async ({
+  page,
+  openSignedIn,
+}) => {
+  const turned = { width: 844, height: 390 };
+  await page.setViewportSize(turned);
+  await openSignedIn('/releases');
+  await choose(page, 'Rough Draft', 'Finish Release');
+  await pressInWizard(page, 'Continue');
+  const title = wizard(page).getByLabel('Release title');
+  await title.click();
+  await page.setViewportSize({ ...turned, height: 190 });
+  await title.pressSequentially('!');
+  await expect(title).toBeInViewport({ ratio: 1 });
+  await pressInWizard(page, 'Continue');
+  await page.setViewportSize(turned);
+  await pressInWizard(page, 'Submit release');
+  await expect(wizard(page).getByText('Submitted for review')).toBeInViewport({ ratio: 1 });
+});
+
 test('editing a live release opens its revision', async ({ page, openSignedIn }) => {
   await openSignedIn('/releases');
   await choose(page, 'Golden Hour', 'Edit');

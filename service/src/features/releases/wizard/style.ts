@@ -1,5 +1,6 @@
 /** Light, like the loading view that the application lays over it. */
 export const Style = `
+  html, #content { scroll-padding-block: 24px; }
   body { background: #f4f6f8; color: #142739; }
   main { display: flex; flex-direction: column; max-width: none; height: 100dvh; padding: 0; }
   h1, [hidden] { display: none !important; }
@@ -39,9 +40,11 @@ export const Style = `
   .notice { padding: 12px 16px; border-radius: 8px; background: #ffe0e5; color: #b41029; }
   #failure { margin: 0 0 8px; color: #ca122e; }
   #failure:empty { margin: 0; }
-  .done { margin-top: 12vh; text-align: center; }
-  .done img { width: 160px; margin-bottom: 16px; border-radius: 12px; }
+  .done { margin-top: max(0px, 50dvh - 300px); text-align: center; }
+  .done img { width: clamp(56px, 100dvh - 310px, 160px); margin-bottom: 16px; border-radius: 12px; }
   dialog { box-sizing: border-box; width: 100%; max-width: 560px; height: 80dvh; margin-bottom: 0; padding: 0 16px; border: 0;
     border-radius: 16px 16px 0 0; background: #f4f6f8; color: inherit; }
   dialog form { position: sticky; top: 0; padding: 12px 0; background: inherit; }
-  dialog::backdrop { background: #0c1b2b99; }`;
+  dialog::backdrop { background: #0c1b2b99; }
+  /* Above the keyboard of a turned phone, header and footer would leave a field no room. */
+  @media (max-height: 300px) { main { height: auto; } #content { overflow: visible; } }`;
