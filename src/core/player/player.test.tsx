@@ -170,6 +170,17 @@ describe('failures', () => {
     expect([renewals, state().playerState, toasts()]).toEqual([['a', 'a'], null, ['Failed to play audio']]);
   });
 
+  test('a play that a headset asks for while the address is renewed does not end that', async () => {
+    const { renewals } = await mountPlayer(<List ids="ab" />);
+    await press('a');
+    await settle(() => {
+      speaker.fail();
+      void backgroundPlayer.play();
+      speaker.fail();
+    });
+    expect([speaker.sounding, renewals, toasts()]).toEqual(['a?1', ['a'], []]);
+  });
+
   test('a refused repeat mode is not shown', async () => {
     await mountPlayer();
     await press('a');

@@ -36,6 +36,8 @@ async function renewAddress(client: ApolloClient, item: PlayerItem, message: str
 export async function handleFailure(client: ApolloClient, { status, message }: PlaybackFailure) {
   const { currentItem, queueId, renewal } = playerStore.getState();
   if (status.queueId !== queueId || status.trackId !== currentItem?.id) return;
+  // A headset or the lock screen has tried the old address once more. The new one is on its way.
+  if (renewal?.isPending) return;
   if (renewal && Math.abs(status.position - renewal.position) < SamePlaceSeconds) giveUp(message);
   else await renewAddress(client, currentItem, message);
 }
