@@ -6,7 +6,8 @@ import { expectToHear } from '../support/ear';
 import { watchRedraws } from '../support/redraws';
 import { button } from '../support/steps';
 import { expect, test } from '../support/test';
-import { touch } from '../support/touch';
+import { tapAgain } from '../support/tapAgain';
+import { centreOf, touch } from '../support/touch';
 import { row } from './actions';
 
 const press = (page: Page, name: string) => row(page, name).getByText(name, { exact: true }).click();
@@ -94,7 +95,9 @@ for (const [hand, drag] of Object.entries({ mouse: dragWithMouse, finger: dragWi
       await drag(row(page, 'Track 02'), 160);
       await expect(button(row(page, 'Track 01'), 'Share')).toBeHidden();
 
-      await button(row(page, 'Track 02'), 'Hide actions').click();
+      await expect(button(row(page, 'Track 02'), 'Hide actions')).toBeVisible();
+      await tapAgain(page, await centreOf(row(page, 'Track 02')), { text: 'Share', isShown: false });
+      await row(page, 'Track 02').click();
       await expect(shareActions(page)).toHaveCount(0);
       await drag(row(page, 'Track 02'), 24);
       await expect(shareActions(page)).toHaveCount(0);
@@ -117,6 +120,15 @@ for (const [hand, drag] of Object.entries({ mouse: dragWithMouse, finger: dragWi
     });
   });
 }
+
+test('of two rows that are swiped at once, one stays open', async ({ page, openSignedIn }) => {
+  await openSignedIn();
+  const first = await pathAlong(row(page, 'Track 01'), 160);
+  const second = await pathAlong(row(page, 'Track 02'), 160);
+  await touch(page, ...first.map((point, step) => [point, second[step]!]));
+  await expect(shareActions(page)).toHaveCount(1);
+  await expect(shareActions(page)).toBeInViewport({ ratio: 0.95 });
+});
 
 test('a new track redraws two rows, and no row inherits the state of one that scrolled away', async ({
   page,

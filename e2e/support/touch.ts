@@ -7,13 +7,16 @@ export async function centreOf(target: Locator): Promise<Point> {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** A finger that goes down at the first point and leaves at the last, as the browser gets it from a screen. */
-export async function touch(page: Page, ...path: Point[]) {
+/**
+ * A finger that goes down at the first point and leaves at the last, as the browser gets it from a screen. With
+ * several points in a step, as many fingers.
+ */
+export async function touch(page: Page, ...path: (Point | Point[])[]) {
   const screen = await page.context().newCDPSession(page);
-  for (const [step, point] of path.entries())
+  for (const [step, points] of path.entries())
     await screen.send('Input.dispatchTouchEvent', {
       type: step ? 'touchMove' : 'touchStart',
-      touchPoints: [point],
+      touchPoints: [points].flat().map((point, id) => ({ ...point, id })),
     });
   // A finger that leaves while it moves throws the page, and the browser takes the next tap to stop that.
   if (path.length > 1) await page.waitForTimeout(100);

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { ignoreSecondTap } from '#/designsystem';
 import { ActionWidth, SwipeableElement, type RightAction } from './SwipeableElement';
 import { useSwipe } from './useSwipe';
 
@@ -12,6 +13,11 @@ export function SwipeableListItem({ children, rightActions }: PropsWithChildren<
   const face = useAnimatedStyle(() => ({ transform: [{ translateX: -shift.get() }] }));
   const isRevealed = phase === 'revealed';
 
+  function closeAfterPress() {
+    ignoreSecondTap();
+    close();
+  }
+
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View collapsable={false} style={styles.frame}>
@@ -21,13 +27,15 @@ export function SwipeableListItem({ children, rightActions }: PropsWithChildren<
             <Pressable
               role="button"
               aria-label="Hide actions"
-              onPress={() => close()}
+              onPress={closeAfterPress}
               style={StyleSheet.absoluteFill}
             />
           )}
         </Animated.View>
         {/* Kept once drawn: an action that still runs must be busy when the row is opened again. */}
-        {phase !== 'untouched' && <Actions {...{ rightActions, shift, isRevealed, close }} />}
+        {phase !== 'untouched' && (
+          <Actions {...{ rightActions, shift, isRevealed }} close={closeAfterPress} />
+        )}
       </View>
     </GestureDetector>
   );

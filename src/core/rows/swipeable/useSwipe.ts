@@ -35,6 +35,12 @@ export function useSwipe(actionsWidth: number) {
 
   const becomeCurrent = () => makeCurrent(id, close);
 
+  /** Anew at the end of a swipe: a second finger on another row may have closed this one meanwhile. */
+  function reveal() {
+    becomeCurrent();
+    setPhase('revealed');
+  }
+
   const pan = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-15, 15])
@@ -48,9 +54,10 @@ export function useSwipe(actionsWidth: number) {
       scheduleOnRN(swallowClickAfterDrag);
       const moved = -(translationX + velocityX * Toss) / Friction;
       const wasOpen = shiftAtStart.get() > actionsWidth / 2;
-      if (isReleased && moved > (wasOpen ? -CloseThreshold : OpenThreshold))
+      if (isReleased && moved > (wasOpen ? -CloseThreshold : OpenThreshold)) {
         shift.set(withSpring(actionsWidth, Spring));
-      else if (shift.get() === 0) scheduleOnRN(setPhase, 'closed');
+        scheduleOnRN(reveal);
+      } else if (shift.get() === 0) scheduleOnRN(setPhase, 'closed');
       else close();
     });
 
