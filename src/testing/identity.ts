@@ -8,7 +8,7 @@ export const signedInAs = (userId: string) =>
     isInitializing: false,
     signIn: jest.fn(async () => true),
     signOut: jest.fn(async () => {}),
-    getAccessToken: jest.fn<Promise<string | null>, []>(async () => 'access-token'),
+    getAccessToken: jest.fn<Promise<string | null>, [refused?: string]>(async () => 'access-token'),
     getAuthorizationHeader: async () => ({ authorization: 'Bearer access-token' }),
   }) satisfies Auth;
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EventIds, log } from '#/foundation/logging';
 import type { WebViewLoadError } from '#/platform/webView/types';
 import { useAuth } from '../auth/AuthContext';
@@ -24,6 +24,9 @@ const failed = (error: unknown) => (state: PageState) => ({ ...state, isLoading:
 export function useWebViewInit({ name, webViewRef }: { name: string; webViewRef: WebViewRef }) {
   const { userProfile, getAccessToken } = useAuth();
   const [state, setState] = useState<PageState>({ isLoading: true, error: undefined, debug: false });
+  const givenToken = useRef<string>(undefined);
+  /** A page that failed doesn't say whether its token was refused, as after the account is deleted elsewhere. */
+  const doubtedToken = useRef<string>(undefined);
 
   useEffect(() => {
     if (!state.isLoading) return undefined;
@@ -46,6 +49,7 @@ export function useWebViewInit({ name, webViewRef }: { name: string; webViewRef:
         `[${name}] reload was called but webview ref is not set`,
         EventIds.WebviewMessageHandlerTrace,
       );
+    doubtedToken.current = givenToken.current;
     setState({ isLoading: true, error: undefined, debug: true });
     webViewRef.current.reload();
   }
@@ -56,10 +60,11 @@ export function useWebViewInit({ name, webViewRef }: { name: string; webViewRef:
     sendMobileResponseErrorEventToWebView('AuthGetAccessToken', error.message, webViewRef);
   }
 
-  const answerToken = (token: string | null) =>
-    token
-      ? sendMobileResponseEventToWebView('AuthGetAccessToken', token, webViewRef)
-      : refuseToken(new Error(NotAuthenticated));
+  function answerToken(token: string | null) {
+    if (!token) return refuseToken(new Error(NotAuthenticated));
+    givenToken.current = token;
+    sendMobileResponseEventToWebView('AuthGetAccessToken', token, webViewRef);
+  }
 
   /** False when the message is none of the common kinds, and so the screen's own business. */
   async function handleInitAndErrorEvents(text: string) {
@@ -68,7 +73,7 @@ export function useWebViewInit({ name, webViewRef }: { name: string; webViewRef:
 
     switch (type) {
       case requestType('AuthGetAccessToken'):
-        await getAccessToken().then(answerToken, refuseToken);
+        await getAccessToken(doubtedToken.current).then(answerToken, refuseToken);
         return true;
       case requestType('AuthIsAuthenticated'):
         sendMobileResponseEventToWebView('AuthIsAuthenticated', Boolean(userProfile), webViewRef);

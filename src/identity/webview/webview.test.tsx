@@ -128,6 +128,15 @@ test('a failure report without data is still an error; a reload is traced until 
   expect(init().state).toEqual({ isLoading: false, error: undefined, debug: false });
 });
 
+test('a page that is loaded again after its failure gets no token that may have been refused', async () => {
+  const { auth, send, init } = await openPage();
+  await send('AuthGetAccessToken');
+  await send('PageDataLoadFailed', 'Not signed in');
+  act(init().actions.reload);
+  await send('AuthGetAccessToken');
+  expect(auth.getAccessToken.mock.calls).toEqual([[undefined], ['access-token']]);
+});
+
 test.each(['no JSON', 'null', '7', '{"type":"request:NavigateBack"}'])(
   'the message %s is left to the screen',
   async (text) => {
