@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { EventIds } from '#/foundation/logging';
-import { runMutation, sessionEndStore } from '#/identity';
+import { runMutation, sessionEndStore, useAuth } from '#/identity';
 import { DeleteUserAccountMutation as DeleteUserAccountMutationDefinition } from './deletion.generated';
 import { Errors } from './errors';
 import { useOpenDeleteAccountModal } from './useOpenDeleteAccountModal';
@@ -14,6 +14,7 @@ const failure = {
 
 export function useDeleteUserAccount() {
   const client = useApolloClient();
+  const { getAccessToken } = useAuth();
   const { openDeleteAccountModal } = useOpenDeleteAccountModal();
 
   function onDeleted(): Outcome {
@@ -32,12 +33,13 @@ export function useDeleteUserAccount() {
   /** Never fails. It tells the member every outcome but "notEligible". */
   function handleDeleteUserAccount({ deleteAccountToken: token }: { deleteAccountToken: string }) {
     const result = { outcome: 'error' as Outcome };
-    const run = () => {
+    const run = async () => {
+      // A session that is over already is told as such, and the member is signed out.
+      if (!(await getAccessToken())) return;
       sessionEndStore.set('delete', { isAnnounced: true });
-      return client
+      result.outcome = await client
         .mutate({ mutation: DeleteUserAccountMutationDefinition, variables: { token } })
-        .then(onDeleted, onRefused)
-        .then((outcome) => (result.outcome = outcome));
+        .then(onDeleted, onRefused);
     };
     return runMutation({ key: 'deleteUserAccount', run, failure }).then(() => result.outcome);
   }
