@@ -35,6 +35,8 @@ test('a chat that loads late, or not at all, never stands under other names', as
   await openSignedIn(NewMessage);
   const release = await holdRequests(page, 'createUsersChatChannel');
   await pickContact(page, 'Ann');
+  await toLine(page).fill('Ben');
+  await expect(page.getByRole('button', { name: /^Ben Okafor/ })).toBeVisible();
   await press(page, 'Remove Ann Sommer');
   await expect(shownText(page, 'CONTACTS')).toBeVisible();
   service.control.fail({ name: 'createUsersChatChannel', delayMs: 1500 });

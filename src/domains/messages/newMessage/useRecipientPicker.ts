@@ -50,7 +50,8 @@ export function useRecipientPicker({ isInvitingToProject }: { isInvitingToProjec
     selectedUsers,
     maxCountSelectedUser,
     ...recipientsChannel,
-    isLoading: isLoadingChannel || isRequestingConnection,
+    // Who types already looks for the next recipient.
+    isLoading: (isLoadingChannel && !search.debouncedSearchValue) || isRequestingConnection,
     handleSendMessage,
     onSelectNewContact,
     onRemoveSelectedUser,
