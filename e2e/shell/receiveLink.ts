@@ -19,8 +19,12 @@ export async function receiveLink(page: Page, address: string) {
   await expect(page).toHaveURL('/account/settings');
   await page.goBack();
   await expect(button(page, 'Close')).toBeHidden();
-  await page.evaluate((to) => {
+  await stepForwardTo(page, address);
+}
+
+/** For a page that has just gone a step back. */
+export const stepForwardTo = (page: Page, address: string) =>
+  page.evaluate((to) => {
     sessionStorage.setItem('arrivingLink', to);
     history.forward();
   }, address);
-}

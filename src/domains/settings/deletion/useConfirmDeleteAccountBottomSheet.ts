@@ -6,7 +6,7 @@ import { DeletionRequestFailure, useRequestAccountMutation } from './mutations';
 import { useDeleteUserAccount } from './useDeleteUserAccount';
 
 /** The second of the two steps, which begins when the mailed link brings its token. */
-export function useConfirmDeleteAccountBottomSheet({ token }: { token?: string }) {
+export function useConfirmDeleteAccountBottomSheet(params?: { token?: string }) {
   const { handleDeleteUserAccount } = useDeleteUserAccount();
   const { requestAccountMutation } = useRequestAccountMutation();
   const { handleSignOut } = useHandleSignOut();
@@ -28,9 +28,11 @@ export function useConfirmDeleteAccountBottomSheet({ token }: { token?: string }
     });
   });
 
+  // The same link tapped again brings the same token, in parameters of its own.
   useEffect(() => {
+    const token = params?.token;
     // The step that brings the link here closes, a tick later, all that lies over the screens.
     const timer = token && setTimeout(() => askToConfirm(token));
     return () => clearTimeout(timer || undefined);
-  }, [token]);
+  }, [params]);
 }

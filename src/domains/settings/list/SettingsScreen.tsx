@@ -11,7 +11,7 @@ import { useSettingsHandlers } from './useSettingsHandlers';
 export function SettingsScreen({ route }: ScreenProps<'Settings'>) {
   const { userProfile } = useAuth();
   const handlers = useSettingsHandlers();
-  useConfirmDeleteAccountBottomSheet({ token: route.params?.token });
+  useConfirmDeleteAccountBottomSheet(route.params);
   useEffect(() => {
     if (!userProfile) log.error('Settings screen without any user profile', EventIds.SettingsScreenError);
   }, [userProfile]);
