@@ -158,14 +158,17 @@ test('a share that fails keeps its comment for another try', async ({ page, serv
   await expect(shownText(page, 'Our opener')).toBeVisible();
 });
 
-test('on a turned phone the words for a shared track and "Send" stay above the keyboard', async ({
+test('on a turned phone the matches, then the words for a shared track and "Send" stay above the keyboard', async ({
   page,
   openSignedIn,
 }) => {
   await page.setViewportSize({ width: 844, height: 390 });
   await openSignedIn();
   await choose(page, 'Track 01', 'Send to a channel');
+  await page.getByRole('textbox').first().fill('Spr');
+  await page.setViewportSize({ width: 844, height: 190 });
   await button(page, 'Spring Tour').click();
+  await page.setViewportSize({ width: 844, height: 390 });
   const comment = page.getByRole('textbox', { name: 'Optional comment' });
   await comment.fill('One\nTwo\nThree\nFour');
   await page.setViewportSize({ width: 844, height: 190 });

@@ -33,7 +33,7 @@ export function CommentInputField(props: Props) {
       style={[
         MessagesTheme.inputBar,
         animatedPaddingBottom,
-        typing && isRoomScarce && [styles.overRecipients, { bottom }],
+        isRoomScarce && (typing ? [styles.overRecipients, { bottom }] : styles.behindSearch),
       ]}
     >
       <BarGround />
@@ -64,6 +64,7 @@ export function CommentInputField(props: Props) {
 
 const styles = StyleSheet.create({
   overRecipients: { position: 'absolute', left: 0, right: 0, maxHeight: '100%' },
+  behindSearch: { display: 'none' },
   bar: { flexShrink: 1, paddingHorizontal: spacing.md, paddingVertical: spacing.xs },
   controls: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
   files: { flex: 1 },
