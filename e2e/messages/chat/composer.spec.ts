@@ -222,6 +222,13 @@ test('typing on a turned phone shows the text, also while a track plays and anot
   await expectTextAbove('Attach a file', waitingItem(page, 'Track 01'));
   await openTrack(page, 'Morning');
   await expectTextAbove('Comment at', page.getByRole('slider', { name: 'Playback position' }));
+
+  await field(page).fill('Yes @');
+  await page.setViewportSize({ ...turned, height: 200 });
+  await expect(page.getByRole('group', { name: 'People to mention' })).toBeInViewport({ ratio: 1 });
+  await expect(field(page)).toBeInViewport({ ratio: 1 });
+  // Nothing covers it.
+  await field(page).click({ trial: true });
 });
 
 test.describe('with motion', () => {

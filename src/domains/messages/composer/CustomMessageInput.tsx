@@ -79,7 +79,9 @@ export function CustomMessageInput({ additionalTextInputProps }: Props) {
         {amountOfItems > 0 && !isUserEditingMessage && !isRoomScarce && (
           <WaitingItems channelId={channel.id} areSeveral={amountOfItems > 1} />
         )}
-        {isExpanded && <ComposerControls attachButton={attachButton} isEditing={isUserEditingMessage} />}
+        {isExpanded && !(isRoomScarce && suggestions.length > 0) && (
+          <ComposerControls attachButton={attachButton} isEditing={isUserEditingMessage} />
+        )}
       </View>
     </Animated.View>
   );
