@@ -40,6 +40,14 @@ test('a newcomer cancels, meets an error of the identity provider, and then sign
   );
 });
 
+test('a request that is lost on the way doesn’t cost the sign-in', async ({ page, service }) => {
+  await page.goto('/');
+  for (const name of ['token', 'ReconcileUser', 'CurrentUser'])
+    service.control.fail({ name, network: true, times: 1 });
+  await continueAs(page, 'Alex Rivers');
+  await expect(page.getByText('Track 02')).toBeVisible();
+});
+
 test('a start without a network keeps the user, although the token is due', async ({
   page,
   service,

@@ -1,6 +1,7 @@
 import { EventIds, type Logger } from '#/foundation/logging';
 import { authBrowser } from '#/platform/authBrowser';
 import { secureStorage } from '#/platform/secureStorage';
+import { againIfLost } from '../againIfLost';
 import { OAuthError } from '../OAuthError';
 import { SecureStoreV2AuthTokensOnlyKey } from '../storageKeys';
 import {
@@ -61,14 +62,14 @@ export abstract class AbstractMobileAuthProvider implements AbstractAuthProvider
     if (state !== login.state)
       throw new OAuthError('code_and_state_validation_error', 'The answer belongs to another sign-in');
 
-    const tokens = await requestTokens(this.getTokenEndpoint(), {
+    const grant = {
       grant_type: 'authorization_code',
       client_id: this.clientId,
       redirect_uri: this.redirectUri,
       code: code ?? '',
       code_verifier: login.previousCodeVerifier,
-    });
-    await this.keep(tokens);
+    };
+    await this.keep(await againIfLost(() => requestTokens(this.getTokenEndpoint(), grant)));
     return { authState: login.previousAuthState };
   }
 

@@ -82,7 +82,7 @@ describe('signing in', () => {
   const Generic = 'An error has occurred. Please try again.';
   const asAlex = (url: string) => submitSignInPage(url, { user: Alex });
   const failing = (name: string) => (url: string) => {
-    world.control.fail({ name, status: 200, body: '<html>Hotel Wi-Fi</html>' });
+    world.control.fail({ name, times: 2, status: 200, body: '<html>Hotel Wi-Fi</html>' });
     return asAlex(url);
   };
 
