@@ -38,6 +38,7 @@ test('a button is busy while its action runs, and leaves the dialog open', async
   open({ footer: { submitButton: { title: 'Got it', onPress: action.run } } });
   fireEvent.press(button());
   expect(button()).toBeBusy();
+  fireEvent.press(button());
   await act(async () => action.resolve());
   expect(button()).toBeEnabled();
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Button, useBusyAction } from '../buttons';
 import { Text } from '../text';
 import { palette, spacing } from '../tokens';
@@ -34,7 +34,8 @@ export function Footer({ submitButton, cancelButton }: Part<'footer'>) {
   const [isBusy, whileBusy] = useBusyAction();
   const { onPress: submit } = submitButton;
   return (
-    <View style={styles.footer}>
+    // Else a second tap on a busy button would count as one on the dialog, and close it.
+    <Pressable accessible={false} tabIndex={-1} onPress={() => {}} style={styles.footer}>
       {cancelButton && (
         <Button
           isRounded
@@ -52,7 +53,7 @@ export function Footer({ submitButton, cancelButton }: Part<'footer'>) {
         onPress={() => (submit ? void whileBusy(submit) : modalStore.close())}
         style={styles.button}
       />
-    </View>
+    </Pressable>
   );
 }
 
@@ -62,6 +63,8 @@ const styles = StyleSheet.create({
   content: { width: '80%' },
   text: { textAlign: 'center' },
   footer: {
+    alignSelf: 'stretch',
+    cursor: 'auto',
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
