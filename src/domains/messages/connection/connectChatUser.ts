@@ -10,16 +10,14 @@ export async function connectChatUser(graphql: ApolloClient, profile: UserProfil
   if (!data?.chatToken) throw new Error('The answer holds no chat token');
 
   if (streamChatClient.userId !== profile.userId) await streamChatClient.disconnectUser();
-  // The chat can't tell whether the member's session is over, as when the account is deleted in another tab.
-  const askBackend = () => graphql.query({ query: ChatClientQuery, fetchPolicy: 'network-only' });
-  const stop = streamChatClient.on('connection.refused', () => void askBackend().catch(() => undefined));
-  signal.addEventListener('abort', () => {
-    stop();
-    void streamChatClient.disconnectUser();
-  });
+  signal.addEventListener('abort', () => void streamChatClient.disconnectUser());
   await streamChatClient.connectUser(
     { id: profile.userId, name: profile.name ?? profile.email },
     data.chatToken,
   );
+  // The chat can't tell whether the member's session is over, as when the account is deleted in another tab.
+  const askBackend = () => graphql.query({ query: ChatClientQuery, fetchPolicy: 'network-only' });
+  const stop = streamChatClient.on('connection.refused', () => void askBackend().catch(() => undefined));
+  signal.addEventListener('abort', stop);
   return streamChatClient;
 }
