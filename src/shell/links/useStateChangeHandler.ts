@@ -5,6 +5,9 @@ import { getAnalytics } from '#/foundation/analytics';
 import { EventIds, log } from '#/foundation/logging';
 import { getHrefFromRoute, getTitleFromRoute, navigationRef } from '#/foundation/navigation';
 
+/** No longer than a double tap takes: a finger may begin to scroll a new screen where it has opened it. */
+const DoubleTapMs = 300;
+
 function updateAnalyticsPage(name = '') {
   const { pathname: path, search, href: url } = getHrefFromRoute();
   getAnalytics().updatePageProperties({
@@ -37,7 +40,7 @@ export function useStateChangeHandler() {
 
   function onStateChange() {
     // The second half of a double tap on a row would press whatever the screen that it opened has in that place.
-    if (depthOf(navigationRef.getRootState()) > lastDepth.current) ignoreSecondTap();
+    if (depthOf(navigationRef.getRootState()) > lastDepth.current) ignoreSecondTap(DoubleTapMs);
     const route = navigationRef.getCurrentRoute();
     if (route?.name !== lastName.current) {
       log.debug(
