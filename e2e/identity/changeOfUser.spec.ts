@@ -202,8 +202,9 @@ test('a member whose account is deleted in another tab ends at the sign-in with 
   service,
   openSignedIn,
 }) => {
-  await openSignedIn();
-  await expect(page.getByText('Track 02')).toBeVisible();
+  // The library would hear of the deletion by itself.
+  await openSignedIn('/sessions');
+  await expect(page.getByText('Thursday mix review')).toBeVisible();
   await deleteInAnotherTab(service);
   await tab(page, 'Releases').click();
   await expect(page.getByRole('alert')).toHaveText('Your session has expired.');
