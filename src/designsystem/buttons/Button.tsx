@@ -1,5 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Pressable } from '../arrival';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { memoByValue } from '../layout';
 import { LoadingIndicator } from '../loading';
 import { fontSpacing, hitSlopFor, spacing } from '../tokens';

@@ -1,5 +1,4 @@
-import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { Pressable } from '../arrival';
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import type { IconComponent } from '../icons';
 import { hitSlopFor } from '../tokens';
 

@@ -6,9 +6,8 @@ import {
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
 import { useState, type ComponentType } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { BackdropPressable } from '../arrival';
 import { getTransparentColor, palette, spacing } from '../tokens';
 import { TopRadialGradient } from '../layout';
 import { HandleBar } from './sheetLayout';
@@ -72,12 +71,7 @@ export function SheetBackdrop({
   return (
     <Animated.View style={[style, styles.backdrop, fade]}>
       {onPress && (
-        <BackdropPressable
-          role="button"
-          aria-label="Dismiss"
-          onPress={onPress}
-          style={StyleSheet.absoluteFill}
-        />
+        <Pressable role="button" aria-label="Dismiss" onPress={onPress} style={StyleSheet.absoluteFill} />
       )}
     </Animated.View>
   );

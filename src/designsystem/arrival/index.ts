@@ -1,4 +1,0 @@
-export { Arrival } from './Arrival';
-export { notePress } from './lastPress';
-export { BackdropPressable, Pressable } from './Pressable';
-export { ignoreSecondTap, SecondTapShield } from './SecondTapShield';
