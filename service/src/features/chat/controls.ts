@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { HttpError } from '../../kit/http';
-import { inbox } from '../../kit/inbox';
+import { received } from '../../kit/inbox';
 import type { World } from '../../kit/world';
 import { Alex } from '../identity/accounts';
 import { AlexConnections, Ann, TavroBot } from '../members';
@@ -108,7 +108,7 @@ export const chatControls = {
     const reading = own.flatMap((connection) => connection.reading);
     return { connections: own.length, reading, unreadChannels: countUnreadChannels(world, userId) };
   },
-  chatFlags: (world: World) => (inbox(world).chatFlags ?? []) as { messageId: string; userId: string }[],
+  chatFlags: (world: World) => received<{ messageId: string; userId: string }>(world, 'chatFlags'),
 
   disturbChat: (world: World, counts: Partial<ReturnType<typeof disturbances>>) =>
     void Object.assign(disturbances(world), counts),

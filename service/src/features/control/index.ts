@@ -1,6 +1,6 @@
 import { faults, type Fault } from '../../kit/faults';
 import type { Feature } from '../../kit/feature';
-import { inbox, type ReceivedRequest } from '../../kit/inbox';
+import { received, receivedKinds, type ReceivedRequest } from '../../kit/inbox';
 import { settings, type Settings } from '../../kit/settings';
 
 export const sceneControls = {
@@ -9,10 +9,9 @@ export const sceneControls = {
     fail: (world, fault: Fault) => void faults(world).push({ ...fault }),
     heal: (world) => void faults(world).splice(0),
     dropSockets: (world) => void world.events.emit('dropSockets'),
-    received: (world) => inbox(world),
+    received: (world) =>
+      Object.fromEntries(receivedKinds(world).map((kind) => [kind, received(world, kind)])),
     requests: (world, { name }: { name?: string }) =>
-      ((inbox(world).requests ?? []) as ReceivedRequest[]).filter(
-        (request) => !name || request.name === name,
-      ),
+      received<ReceivedRequest>(world, 'requests').filter((request) => !name || request.name === name),
   },
 } satisfies Feature;

@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import type { Exchange, Feature } from '../../kit/feature';
 import { readJson, sendJson } from '../../kit/http';
-import { inbox, receive } from '../../kit/inbox';
+import { receive, received } from '../../kit/inbox';
 import { defineMemory, type World } from '../../kit/world';
 import { userIdOf } from '../identity/tokens';
 
@@ -52,6 +52,6 @@ export const push = {
   controls: {
     sendPush,
     pushDevices: (world, { userId }: { userId: string }) => devicesOf(world, userId).length,
-    pushCalls: (world) => (inbox(world).pushCalls ?? []) as { name: string; key?: string; value?: string }[],
+    pushCalls: (world) => received<{ name: string; key?: string; value?: string }>(world, 'pushCalls'),
   },
 } satisfies Feature;

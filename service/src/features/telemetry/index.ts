@@ -1,6 +1,6 @@
 import type { Feature, Route } from '../../kit/feature';
 import { HttpError, readJson, sendJson } from '../../kit/http';
-import { inbox, receive } from '../../kit/inbox';
+import { receive, received } from '../../kit/inbox';
 import type { World } from '../../kit/world';
 import type { AnalyticsRecord, CrashReport, LogRecord } from './records';
 
@@ -17,8 +17,6 @@ const input = <Body>(name: string, path: Route['path'], entriesOf: (body: Body) 
     sendJson(response, {});
   },
 });
-
-const kept = <Entry>(world: World, name: string) => (inbox(world)[name] ?? []) as Entry[];
 
 export const telemetry = {
   routes: [
@@ -41,10 +39,12 @@ export const telemetry = {
   ],
   controls: {
     logs: (world, only?: { message: string }) =>
-      kept<LogRecord>(world, 'logs').filter((record) => !only?.message || record.message === only.message),
-    crashReports: (world) => kept<CrashReport>(world, 'crashReports'),
+      received<LogRecord>(world, 'logs').filter(
+        (record) => !only?.message || record.message === only.message,
+      ),
+    crashReports: (world) => received<CrashReport>(world, 'crashReports'),
     analytics: (world, only?: { event: string }) =>
-      kept<AnalyticsRecord>(world, 'analytics').filter(
+      received<AnalyticsRecord>(world, 'analytics').filter(
         (record) => !only?.event || record.event === only.event,
       ),
   },
