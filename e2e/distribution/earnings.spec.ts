@@ -3,7 +3,7 @@ import { outwait } from '../support/outwait';
 import { button, holdRequests, pressTwice, sheet, toast } from '../support/steps';
 import { tapAgain } from '../support/tapAgain';
 import { expect, test } from '../support/test';
-import { centreOf } from '../support/touch';
+import { centreOf, touch } from '../support/touch';
 import { homeTab } from './steps';
 
 const name = 'createRoyaltiesPayoutRequest';
@@ -47,6 +47,21 @@ test('the second tap on "Confirm" doesn’t close the outcome unread', async ({ 
   await expect(page.getByText('Payout in progress')).toBeVisible();
   await page.waitForTimeout(500);
   await expect(withdrawal(page)).toContainText('Payout in progress');
+});
+
+test('taps that go on below "Withdraw" make no payout before its figures can be read', async ({
+  page,
+  service,
+  openSignedIn,
+}) => {
+  await openSignedIn('/releases/earnings');
+  await button(page, 'Withdraw').click();
+  await expect(withdrawal(page)).toContainText('Subtotal');
+  await touch(page, await centreOf(button(page, 'Confirm')));
+  await page.waitForTimeout(300);
+  expect(service.control.requests({ name })).toEqual([]);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Payout in progress')).toBeVisible();
 });
 
 test('when every answer is lost, the sheet and the balance still tell what the service did', async ({

@@ -1,4 +1,4 @@
-import type { ComponentProps, PropsWithChildren } from 'react';
+import { useEffect, useState, type ComponentProps, type PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
   Alert,
@@ -82,6 +82,22 @@ function Outcome({ state, ...step }: OutcomeProps) {
   );
 }
 
+/** "Confirm" comes to lie just below "Withdraw". Nobody has read the figures by then, whatever the finger does. */
+const ReadAfterMs = 1000;
+
+function Question({ payoutRequest, onConfirm }: { payoutRequest: PayoutRequest; onConfirm: () => unknown }) {
+  const [isRead, setIsRead] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsRead(true), ReadAfterMs);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Step button={{ title: 'Confirm', isDisabled: !isRead, onPress: onConfirm }}>
+      <Details payoutRequest={payoutRequest} />
+    </Step>
+  );
+}
+
 export function PayoutRequestBottomSheetViewContent({
   payoutRequest,
   isLoading,
@@ -120,11 +136,7 @@ export function PayoutRequestBottomSheetViewContent({
         }}
       />
     );
-  return (
-    <Step button={{ title: 'Confirm', onPress: () => onConfirm(payoutRequest) }}>
-      <Details payoutRequest={payoutRequest} />
-    </Step>
-  );
+  return <Question payoutRequest={payoutRequest} onConfirm={() => onConfirm(payoutRequest)} />;
 }
 
 const styles = StyleSheet.create({
