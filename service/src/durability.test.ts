@@ -46,7 +46,7 @@ test.each([
     async () => (await scene.alex.ask('{ sessionUrl }')).sessionUrl.split('/').at(-1)!,
   ],
   [
-    'joining a community by opening it',
+    'joining a community',
     async () => {
       await (await openChat()).post('/channels/project/beat-makers/query', { join: true });
       return 'UserJoinedProject';

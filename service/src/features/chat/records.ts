@@ -44,7 +44,7 @@ export type StoredChannel = {
   type: 'user' | 'project' | 'work';
   /** An `image` that starts with "/" lies on this service. */
   data: Omit<ChannelData, 'hidden' | 'last_message_at'> & { created_at: string };
-  /** Anybody may look it up by its id, and joins by opening it. */
+  /** Anybody may look it up by its id, and join it. */
   isCommunity?: boolean;
   members: Membership[];
   /** Replies too, by position. */
