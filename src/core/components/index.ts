@@ -10,4 +10,4 @@ export {
 export { OriginalMasterWaveformRender } from './waveform/OriginalMasterWaveformRender';
 export { useFetchWaveform } from './waveform/useFetchWaveform';
 export { useWaveformCalculations } from './waveform/useWaveformCalculations';
-export { Waveform, type DynamicScrollConfig } from './waveform/Waveform';
+export { Waveform } from './waveform/Waveform';

@@ -16,5 +16,4 @@ export {
   miniLibraryStore,
   setSendMessageIsInProgress,
   useIsSendMessageInProgressFromStore,
-  useMiniLibraryStore,
 } from './miniLibraryStore';

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { fadeIn, isEqualByValue, memoByValue, useComponentSize } from '../layout';
 import { BorderRadius, ButtonGroupElements, Height } from './ButtonGroupElements';
 
-export type ButtonGroupElement<Value> = { element: Value; displayValue: string; isDefault?: boolean };
+type ButtonGroupElement<Value> = { element: Value; displayValue: string; isDefault?: boolean };
 
 type Props<Value> = {
   elements: readonly ButtonGroupElement<Value>[];

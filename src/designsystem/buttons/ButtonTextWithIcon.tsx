@@ -4,7 +4,7 @@ import { spacing, type ButtonVariant } from '../tokens';
 import { getButtonIconColor } from './buttonLooks';
 import { ButtonText } from './ButtonText';
 
-export type ButtonIcon = { Element: IconComponent; position?: 'left' | 'right'; size?: number };
+type ButtonIcon = { Element: IconComponent; position?: 'left' | 'right'; size?: number };
 
 export type ButtonContentProps = {
   title?: string;

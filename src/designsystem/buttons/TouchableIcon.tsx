@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewSt
 import type { IconComponent } from '../icons';
 import { hitSlopFor } from '../tokens';
 
-export type TouchableIconProps = Omit<PressableProps, 'children' | 'style'> & {
+type TouchableIconProps = Omit<PressableProps, 'children' | 'style'> & {
   Icon: IconComponent;
   size: number;
   color?: string;

@@ -1,13 +1,13 @@
 export { AddFloatingButton } from './AddFloatingButton';
 export { Button, type ButtonProps } from './Button';
-export { ButtonGroup, type ButtonGroupElement } from './ButtonGroup';
+export { ButtonGroup } from './ButtonGroup';
 export { getButtonColor, getButtonPaddingHorizontal, type ButtonSize } from './buttonLooks';
 export { ButtonText } from './ButtonText';
-export { ButtonTextWithIcon, type ButtonIcon } from './ButtonTextWithIcon';
+export { ButtonTextWithIcon } from './ButtonTextWithIcon';
 export { CloseButton } from './CloseButton';
 export { NavBarCloseModalButton } from './NavBarCloseModalButton';
 export { reloadAppAsync } from './reloadAppAsync';
 export { TouchableBackgroundColor, type TouchableBackgroundColorProps } from './TouchableBackgroundColor';
-export { TouchableIcon, type TouchableIconProps } from './TouchableIcon';
+export { TouchableIcon } from './TouchableIcon';
 export { useBusyAction } from './useBusyAction';
 export { useSingleAction } from './useSingleAction';

@@ -4,7 +4,7 @@ import { View, type FlatListProps } from 'react-native';
 import { SheetContentHeightContext } from '../sheets/sheetLayout';
 import { pullToRefresh, type PullToRefreshProps } from './pullToRefresh';
 
-export type SheetListProps<Item> = Omit<FlatListProps<Item>, 'decelerationRate' | keyof PullToRefreshProps> &
+type SheetListProps<Item> = Omit<FlatListProps<Item>, 'decelerationRate' | keyof PullToRefreshProps> &
   PullToRefreshProps;
 
 /** A list whose scrolling cooperates with the drag of its sheet. The sheet must be `isScrollable`. */

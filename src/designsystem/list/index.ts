@@ -1,3 +1,3 @@
 export { BesideFocusedScreenContext, List, type ListProps, type ListRef } from './List';
 export { pullToRefresh } from './pullToRefresh';
-export { SheetList, type SheetListProps } from './SheetList';
+export { SheetList } from './SheetList';

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { createStore } from '#/foundation/store';
 import type { ButtonVariant } from '../tokens';
 
-export type ModalButton = { title: string; onPress?: () => unknown; variant?: ButtonVariant };
+type ModalButton = { title: string; onPress?: () => unknown; variant?: ButtonVariant };
 
 export type ModalProps = {
   header?: { title: string; Icon?: ComponentType<{ size?: number; color?: string }> };

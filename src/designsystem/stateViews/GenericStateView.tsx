@@ -18,7 +18,7 @@ import {
 /** Its button shows only when it has both a title and an `onPress`, and is busy until that has ended. */
 export type GenericStateAction = { title?: string; onPress?: () => unknown };
 
-export type GenericStateViewProps = {
+type GenericStateViewProps = {
   icon?: GenericStateIcon;
   title?: string;
   subtitle?: string;

@@ -1,6 +1,6 @@
 import { createStore } from '#/foundation/store';
 
-export type RecordedAction = { id: number; name: string; values: string; count: number };
+type RecordedAction = { id: number; name: string; values: string; count: number };
 
 const MostEntries = 100;
 const MostCharacters = 500;

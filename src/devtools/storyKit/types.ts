@@ -14,7 +14,7 @@ export type DecoratorArgs = {
 export type ControlType = 'text' | 'boolean' | 'number' | 'object' | 'color' | 'radio' | 'select';
 export type ControlSettings = { min?: number; max?: number; step?: number; options?: readonly unknown[] };
 
-export type ArgType = ControlSettings & {
+type ArgType = ControlSettings & {
   control?: ControlType | (ControlSettings & { type: ControlType });
   /** The arg becomes a handler whose calls are recorded under this name. */
   action?: string;

@@ -4,7 +4,7 @@ import { AnalyticsPlatformName, type AnalyticsApplication } from './vocabulary';
 type Shell = Pick<AnalyticsHost, 'isMobileAppWebView' | 'tavroDesktop'>;
 
 /** The current page in the shape of a browser window. */
-export type PageSource = Shell & {
+type PageSource = Shell & {
   location: { pathname: string; search: string; href: string };
   document: { referrer: string; title: string };
 };

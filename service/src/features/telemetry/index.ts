@@ -1,7 +1,6 @@
 import type { Feature, Route } from '../../kit/feature';
 import { HttpError, readJson, sendJson } from '../../kit/http';
 import { receive, received } from '../../kit/inbox';
-import type { World } from '../../kit/world';
 import type { AnalyticsRecord, CrashReport, LogRecord } from './records';
 
 /** Takes a posted body apart and keeps its entries under the route's name. */

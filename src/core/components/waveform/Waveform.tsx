@@ -12,7 +12,7 @@ import {
 } from './geometry';
 import { PlayedWindow } from './PlayedWindow';
 
-export type DynamicScrollConfig = {
+type DynamicScrollConfig = {
   visibleStartTime: DerivedValue<number>;
   barsPerSecond: number;
   nbVisibleBars: DerivedValue<number>;

@@ -17,7 +17,7 @@ import { isLargeScreen } from '#/designsystem';
 import { sidePanelRouter, type SidePanelRouterOptions } from './sidePanelRouter';
 import { ModalStackView, SplitStackView } from './SidePanelStackView';
 
-export type SidePanelConfig = {
+type SidePanelConfig = {
   enabled: () => boolean;
   /** The panel's share of the window's width. */
   widthFactor: number;

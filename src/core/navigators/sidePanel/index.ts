@@ -1,5 +1,1 @@
-export {
-  createSidePanelNavigator,
-  DEFAULT_SIDE_PANEL_CONFIG,
-  type SidePanelConfig,
-} from './createSidePanelNavigator';
+export { createSidePanelNavigator, DEFAULT_SIDE_PANEL_CONFIG } from './createSidePanelNavigator';

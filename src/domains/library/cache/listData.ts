@@ -1,7 +1,7 @@
 import type { LibraryItemFragment } from '#/identity/graphql/libraryItem.generated';
 import type { GetFolderContentQuery } from './lists.generated';
 
-export type FolderInfo = NonNullable<GetFolderContentQuery['folderInfo']>;
+type FolderInfo = NonNullable<GetFolderContentQuery['folderInfo']>;
 
 /** What a list's query gives to `LibraryList`. */
 export type LibraryListData = {

@@ -6,7 +6,7 @@ import type { ListKind } from './channelFilter';
 import { channelOf, listedChannels, type Reach } from './listedChannels';
 import { ChannelsPerPage, readFromTop, readNextPage } from './readPages';
 
-export type ChannelListState = {
+type ChannelListState = {
   /** Absent until the first answer. */
   channels?: readonly Channel[];
   /** The search text that `channels` and `error` answer. */

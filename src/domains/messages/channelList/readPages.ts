@@ -4,7 +4,7 @@ import { listedChannels, rankOf, type Reach } from './listedChannels';
 
 export const ChannelsPerPage = 30;
 
-export type ListQuery = { client: ChatClient; show: ListKind; text: string };
+type ListQuery = { client: ChatClient; show: ListKind; text: string };
 
 const ask = ({ client, show, text }: ListQuery, offset: number, limit: number) =>
   client.readChannels(getChannelFilter(show, client.userId ?? '', text), ChannelDefaultSort, {

@@ -1,7 +1,7 @@
 import type { ChatEvent, ChatUser } from './types';
 
 export type Method = 'GET' | 'POST' | 'DELETE';
-export type ChatRequest = {
+type ChatRequest = {
   method: Method;
   path: string;
   payload: object;
@@ -15,7 +15,7 @@ export type SocketMessage =
   /** What is in front of the member: channels, as "type:id", and the comments on shared tracks, as "type:id/assetId". */
   | { type: 'reading'; places: string[] };
 
-export type SocketHandlers = { onOpen(): void; onEvent(event: ChatEvent): void; onClose(): void };
+type SocketHandlers = { onOpen(): void; onEvent(event: ChatEvent): void; onClose(): void };
 export type Socket = { send(message: SocketMessage): void; close(): void };
 
 /** The way to the chat service. */

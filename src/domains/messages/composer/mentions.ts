@@ -5,7 +5,7 @@ export const MentionsLimit = 25;
 export const LimitOfSuggestions = 20;
 
 /** What has been typed after an "@", and where it stands in the text, the sign included. */
-export type MentionQuery = { search: string; start: number; end: number };
+type MentionQuery = { search: string; start: number; end: number };
 
 /** Where the cursor stands after a change. A field reports its selection later than its text, or earlier. */
 export function cursorAfterChange(before: string, after: string) {

@@ -6,8 +6,8 @@ import { deviceContacts } from '#/platform/contacts';
 import type { PhoneContact } from '#/platform/contacts/types';
 import { usePeopleSearch } from './usePeopleSearch';
 
-export type Invitee = { id: string; name: string; email: string; avatarUrl?: string };
-export type AccessError = 'not-granted-can-ask' | 'not-granted' | 'unknown';
+type Invitee = { id: string; name: string; email: string; avatarUrl?: string };
+type AccessError = 'not-granted-can-ask' | 'not-granted' | 'unknown';
 type AddressBook = { contacts?: Invitee[]; accessError?: AccessError };
 
 function toInvitees({ id, name, emails, image }: PhoneContact): Invitee[] {

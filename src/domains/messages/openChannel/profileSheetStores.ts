@@ -21,7 +21,7 @@ export function useProfilesBottomSheetStoreValues() {
   return { ...rest, items };
 }
 
-export type ProfileOptions = { meatballOnPress(): void };
+type ProfileOptions = { meatballOnPress(): void };
 
 const [profileSheet, useProfileSheet] = createSheetStore<{ userId: string; options?: ProfileOptions }>(
   'profileBottomSheetStore',

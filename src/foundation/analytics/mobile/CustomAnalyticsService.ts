@@ -13,7 +13,7 @@ type PlayedLibraryItem = {
 };
 
 /** What analytics reads of a player item. */
-export type PlayedItem = { id: string; title?: string | null; libraryItem?: PlayedLibraryItem | null };
+type PlayedItem = { id: string; title?: string | null; libraryItem?: PlayedLibraryItem | null };
 
 const warn = (error: unknown) =>
   log.warn('Failed to queue an analytics event', EventIds.AnalyticsLoadFailed, error);

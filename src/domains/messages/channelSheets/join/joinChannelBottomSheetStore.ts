@@ -1,7 +1,7 @@
 import { BottomSheetKeys, createSheetStore } from '#/designsystem';
 import { createStore } from '#/foundation/store';
 
-export type JoinChannelData = {
+type JoinChannelData = {
   channelName?: string;
   description?: string;
   coverUrl?: string;

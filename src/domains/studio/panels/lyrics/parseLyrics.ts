@@ -1,4 +1,4 @@
-export type LyricsSection = { title?: string; content: string };
+type LyricsSection = { title?: string; content: string };
 
 /** A title in square brackets on one line, and all that follows up to the next opening bracket. */
 const Section = /\[(.*?)\]([^[]*)/g;
