@@ -5,7 +5,12 @@ import { share } from '#/platform/share';
 import { disk, filesBelow, resetDisk } from '#/testing/memoryFiles';
 import { connectToService } from '#/testing/renderWithService';
 import { ChatAsset, LibraryAsset } from './downloadableAssets';
-import { downloadBottomSheetStore, toDownloadInfo, useDownloadStore } from './downloadStore';
+import {
+  closeDownloadBottomSheet,
+  downloadBottomSheetStore,
+  toDownloadInfo,
+  useDownloadStore,
+} from './downloadStore';
 import { downloadFile } from './useDownload';
 
 const Downloads = 'file:///documents/downloads';
@@ -138,6 +143,27 @@ test('the sheet comes before the address, and "Cancel" ends that wait too', asyn
   await act(() => result.current.cancelDownload());
   expect(result.current.isInProgress).toBe(false);
   expect(toasts()).toEqual([]);
+});
+
+test('a file on the device is shared without the sheet, however late its address; a renamed one gets it', async () => {
+  const { result } = await renderHookAsync(useDownloadStore);
+  await act(() => downloadFile(song()));
+  for (const [name, hasSheet] of [
+    ['Song.wav', false],
+    ['Renamed.wav', true],
+  ] as const) {
+    act(closeDownloadBottomSheet);
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    const late = { id: 'item', resolveUrl: () => answered.then(song(name).resolveUrl) };
+    let download: Promise<void> | undefined;
+    await act(async () => void (download = downloadFile(late)));
+    expect(result.current.isVisible).toBe(false);
+    answer();
+    await act(async () => download);
+    expect(result.current.isVisible).toBe(hasSheet);
+    expect(share.file).toHaveBeenLastCalledWith(`${Downloads}/item/${name}`);
+  }
 });
 
 test('progress is shown in steps of more than one per cent', () => {

@@ -6,7 +6,7 @@ import { EventIds } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';
-import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath } from './deviceFiles';
+import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath, hasDownload } from './deviceFiles';
 import { downloadBottomSheetStore, openDownloadBottomSheet } from './downloadStore';
 import { fetchFile } from './fetchFile';
 import { getFileNameFromS3Url } from './getFileNameFromS3Url';
@@ -19,6 +19,11 @@ async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
 
 async function saveAndShare(asset: Asset, download: AbortController) {
   const { signal } = download;
+  const wasDownloaded = await hasDownload(asset.id);
+  if (signal.aborted) return;
+  // At once: after a slow answer it would come over whatever the member does by then.
+  // What is on the device already needs none; the menu stays until it is shared.
+  if (!wasDownloaded) openDownloadBottomSheet();
   const downloadUrl = await unlessAborted(addressOf(asset), signal);
   if (!downloadUrl) return;
   // Names come from other members' uploads too, and may be "..".
@@ -29,11 +34,12 @@ async function saveAndShare(asset: Asset, download: AbortController) {
   if (!(await checkIfFileAlreadyExist(fullPath))) {
     await createPathIfNeeded(folderPath);
     if (signal.aborted) return;
+    if (wasDownloaded) openDownloadBottomSheet();
     const renewUrl = () => addressOf(asset, { isRenewal: true });
     const request = { downloadUrl, fileDestinationURI: fullPath, fileName, renewUrl };
     if (!(await fetchFile(request, download))) return;
   }
-  await dismissBottomSheet(BottomSheetKeys.DOWNLOAD);
+  await Promise.all([BottomSheetKeys.ACTIONS, BottomSheetKeys.DOWNLOAD].map(dismissBottomSheet));
   if (!signal.aborted) await share.file(fullPath);
 }
 
@@ -46,8 +52,6 @@ export async function downloadFile(asset: Asset) {
   const cancel = () => download.abort();
   user.addEventListener('abort', cancel);
   downloadBottomSheetStore.setCancelDownload(async () => cancel());
-  // At once: after a slow answer it would come over whatever the member does by then.
-  openDownloadBottomSheet();
   try {
     await saveAndShare(asset, download);
   } catch (error) {
