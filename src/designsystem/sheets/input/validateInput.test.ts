@@ -5,7 +5,8 @@ const address = { regExpList: [/^a:/, /^b:/g], validationErrorMessage: 'No addre
 test.each<[string, InputRules, string | undefined]>([
   ['x'.repeat(255), {}, undefined],
   ['x'.repeat(256), {}, '255 characters maximum'],
-  ['   ', {}, undefined],
+  ['   ', {}, 'Value is required'],
+  ['   ', { isOptional: true }, undefined],
   ['', {}, 'Value is required'],
   ['', address, 'No address'],
   ['', { ...address, isOptional: true }, undefined],
