@@ -9,6 +9,7 @@ import {
   useAudioEngineAllEvents,
   withFailureToast,
 } from '../engine';
+import { tellIfDeleted } from '../project';
 import { SaveStudioEditorScreenSessionMutation } from './editor.generated';
 
 export const AudioEngineEventTypesForUnsavedProjects: AudioEngineActionEventName[] = [
@@ -38,10 +39,14 @@ export function useSavedSession(projectId: string) {
     runMutation({
       key,
       run: () =>
-        client.mutate({
-          mutation: SaveStudioEditorScreenSessionMutation,
-          variables: { id: projectId, input: { content: { session } } },
-        }),
+        tellIfDeleted(
+          client,
+          projectId,
+          client.mutate({
+            mutation: SaveStudioEditorScreenSessionMutation,
+            variables: { id: projectId, input: { content: { session } } },
+          }),
+        ),
       failure: (error) => ({ toast: engineFailureText(error) }),
     });
 

@@ -1,4 +1,4 @@
-export { forgetProject, saysDeleted } from './forgetProject';
+export { forgetProject, saysDeleted, tellIfDeleted } from './forgetProject';
 export { renameLibraryRow } from './libraryRow';
 export { StudioProjectsQuery, type StudioProjectsListFragment } from './project.generated';
 export type { StudioProject } from './stems';

@@ -73,10 +73,10 @@ export function useLoadProjectAndAssets({ projectId }: { projectId: string }) {
 
   // Deleted elsewhere. Not before the screen goes, since the engine may still be reading the remembered stems.
   const isDeleted = saysDeleted(query.error);
-  const { cache } = query.client;
+  const { client } = query;
   useEffect(
-    () => (isDeleted ? () => void forgetProject(cache, projectId) : undefined),
-    [isDeleted, cache, projectId],
+    () => (isDeleted ? () => void forgetProject(client, projectId) : undefined),
+    [isDeleted, client, projectId],
   );
 
   // A project that is on the device needs no backend to stay open. Only a refusal that gives its reason closes it.

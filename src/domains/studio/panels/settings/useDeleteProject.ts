@@ -1,11 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { modalStore } from '#/designsystem';
-import { settled } from '#/foundation/async';
 import { runMutation, useIsMutationRunning } from '#/identity';
 import { useStudioNavigation } from '../../components/useStudioNavigation';
 import { whenFocused } from '../../components/whenFocused';
-import { forgetProject, saysDeleted, StudioProjectsQuery, withoutAsking } from '../../project';
+import { forgetProject, saysDeleted, withoutAsking } from '../../project';
 import { DeleteStudioProjectMutation } from './settings.generated';
 
 async function deleteEverywhere(client: ApolloClient, id: string) {
@@ -15,9 +14,7 @@ async function deleteEverywhere(client: ApolloClient, id: string) {
       // Another device may have been quicker.
       if (!saysDeleted(error)) throw error;
     });
-  // The client logs a failure, and the list asks again when it is next shown.
-  void settled(client.query({ query: StudioProjectsQuery, fetchPolicy: 'network-only' }));
-  await forgetProject(client.cache, id);
+  await forgetProject(client, id);
 }
 
 export function useDeleteProject(projectId: string) {

@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { showFailure } from '#/designsystem';
 import { runMutation, useIsMutationRunning } from '#/identity';
-import { renameLibraryRow } from '../../project';
+import { renameLibraryRow, tellIfDeleted } from '../../project';
 import {
   GetStudioProjectNameQuery,
   UpdateStudioProjectMutation,
@@ -30,11 +30,16 @@ export function useStudioSettingsPanelStore({
     runMutation({
       key,
       run: () =>
-        client.mutate({
-          mutation: UpdateStudioProjectMutation,
-          variables: { id, input: { name } },
-          update: (cache, answer) => answer.data && renameLibraryRow(cache, answer.data.updateStudioProject),
-        }),
+        tellIfDeleted(
+          client,
+          id,
+          client.mutate({
+            mutation: UpdateStudioProjectMutation,
+            variables: { id, input: { name } },
+            update: (cache, answer) =>
+              answer.data && renameLibraryRow(cache, answer.data.updateStudioProject),
+          }),
+        ),
       failure: { toast: 'Failed to update project' },
     });
 
