@@ -1,15 +1,16 @@
 import type { Page } from '@playwright/test';
 import { outwait } from '../support/outwait';
-import { button } from '../support/steps';
+import { button, entry, expectTitle, sheet } from '../support/steps';
 import { expect, test } from '../support/test';
 
 /** Most of what a later screen stands on. Its own script is small, and may be there long before. */
 const Shared = /\/__common-/;
+const Sheets = /\/sheets-/;
 
-async function holdSharedScript(page: Page) {
+async function holdScripts(page: Page, scripts: RegExp) {
   let release!: () => void;
   const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(Shared, async (route) => {
+  await page.route(scripts, async (route) => {
     await released;
     await route.continue();
   });
@@ -20,7 +21,7 @@ test('a screen that is left and opened again while its code loads still opens', 
   page,
   openSignedIn,
 }) => {
-  const release = await holdSharedScript(page);
+  const release = await holdScripts(page, Shared);
   await openSignedIn();
   await button(page, 'Settings').click();
   await page.goBack();
@@ -53,4 +54,24 @@ test('a screen whose code waits on a dead line gives up, and opens with Retry', 
   isDead = false;
   await button(page, 'Retry').click();
   await expect(button(page, 'Log out')).toBeVisible();
+});
+
+test('a sheet whose code comes late opens only where it was asked for', async ({ page, openSignedIn }) => {
+  const release = await holdScripts(page, Sheets);
+  await openSignedIn();
+  await button(page, 'Add').click();
+  await entry(page, 'Folder').click();
+  await page.keyboard.press('Escape');
+  await page.getByText('Demos', { exact: true }).click();
+  await expectTitle(page, 'Demos');
+  await button(page, 'Sort and filter').click();
+  release();
+  await expect(sheet(page, 'Sort and filter')).toBeVisible();
+  await expect(sheet(page, 'Create folder')).toHaveCount(0);
+
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await button(page, 'Add').click();
+  await entry(page, 'Folder').click();
+  await expect(sheet(page, 'Create folder')).toBeVisible();
 });

@@ -7,7 +7,7 @@ const RetryMs = 2000;
 
 /**
  * Application-wide sheets whose code is loaded right after the first screen, so that they cost the start nothing
- * and still open offline. One that was asked for meanwhile opens as it mounts.
+ * and still open offline. One that was asked for meanwhile opens as it mounts, if the member is still there.
  */
 export function lazySheets(load: () => Promise<ComponentType>) {
   let loaded: { Sheets?: ComponentType } = {};

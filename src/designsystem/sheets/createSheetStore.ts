@@ -1,6 +1,7 @@
 import { createStore } from '#/foundation/store';
 import type { BottomSheetKey } from './BottomSheetKeys';
-import { showSheet } from './host/sheetHost';
+import { awaitSheet, isSheetClosed, showSheet } from './host/sheetHost';
+import { watchPlace } from './host/watchPlace';
 
 type SheetStoreState<Data> = {
   isVisible: boolean;
@@ -32,6 +33,10 @@ export function createSheetStore<Data = void>(
     store.set('open', ({ openCount }) => ({ isVisible: true, data, openCount: openCount + 1 }));
     // Not left to the next drawing: openings and dismissals of one tick must count in their order.
     showSheet(uniqueKey);
+    if (!isSheetClosed(uniqueKey)) return;
+    // Its code is still on its way, and may find the member elsewhere.
+    const isStillHere = watchPlace();
+    awaitSheet(uniqueKey, () => (isStillHere() ? showSheet(uniqueKey) : close()));
   }
 
   /** For the sheet itself, once it has gone. Code closes a sheet with `dismissBottomSheet`. */

@@ -2,6 +2,8 @@ import { BottomSheetKeys as Keys, type BottomSheetKey } from '../BottomSheetKeys
 import { createSheetStore } from '../createSheetStore';
 import { hideSheet, mountSheet, pressBackOnSheets, sendToSheet, type SheetOptions } from './sheetHost';
 
+jest.mock('#/foundation/navigation', () => ({ currentRouteKey: () => 'Library' }));
+
 const unmounts: (() => void)[] = [];
 afterEach(() => unmounts.splice(0).forEach((unmount) => unmount()));
 

@@ -82,6 +82,18 @@ export function showSheet(key: BottomSheetKey) {
   sendToSheet(key, 'show');
 }
 
+/** For sheets that were asked for while their code was still on its way. */
+const arrivals = new Map<BottomSheetKey, () => void>();
+
+export const awaitSheet = (key: BottomSheetKey, onArrival: () => void) => void arrivals.set(key, onArrival);
+
+export function showArrivedSheet(key: BottomSheetKey) {
+  const onArrival = arrivals.get(key);
+  arrivals.delete(key);
+  if (onArrival) onArrival();
+  else showSheet(key);
+}
+
 export function hideSheet(key: BottomSheetKey) {
   return new Promise<void>((resolve) => {
     if (isSheetClosed(key)) return resolve();
