@@ -135,35 +135,27 @@ test('a chat file is asked for in its channel', async () => {
   ]);
 });
 
-test('the sheet comes before the address, and "Cancel" ends that wait too', async () => {
+test('the sheet comes before a slow address, and "Cancel" ends that wait too', async () => {
   const { result } = await renderHookAsync(useDownloadStore);
   const unanswered = { id: 'item', resolveUrl: () => new Promise<never>(() => {}) };
-  await act(async () => void downloadFile(unanswered));
+  jest.useFakeTimers();
+  act(() => void downloadFile(unanswered));
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
   expect(result.current).toMatchObject({ isVisible: true, isInProgress: true });
   await act(() => result.current.cancelDownload());
   expect(result.current.isInProgress).toBe(false);
   expect(toasts()).toEqual([]);
 });
 
-test('a file on the device is shared without the sheet, however late its address; a renamed one gets it', async () => {
+test('a file that is on the device is shared without the sheet', async () => {
   const { result } = await renderHookAsync(useDownloadStore);
   await act(() => downloadFile(song()));
-  for (const [name, hasSheet] of [
-    ['Song.wav', false],
-    ['Renamed.wav', true],
-  ] as const) {
-    act(closeDownloadBottomSheet);
-    let answer = () => {};
-    const answered = new Promise<void>((resolve) => (answer = resolve));
-    const late = { id: 'item', resolveUrl: () => answered.then(song(name).resolveUrl) };
-    let download: Promise<void> | undefined;
-    await act(async () => void (download = downloadFile(late)));
-    expect(result.current.isVisible).toBe(false);
-    answer();
-    await act(async () => download);
-    expect(result.current.isVisible).toBe(hasSheet);
-    expect(share.file).toHaveBeenLastCalledWith(`${Downloads}/item/${name}`);
-  }
+  expect(result.current.isVisible).toBe(true);
+  act(closeDownloadBottomSheet);
+  await act(() => downloadFile(song()));
+  expect(share.file).toHaveBeenCalledTimes(2);
+  expect(result.current.isVisible).toBe(false);
 });
 
 test('progress is shown in steps of more than one per cent', () => {

@@ -6,7 +6,7 @@ import { EventIds } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';
-import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath, hasDownload } from './deviceFiles';
+import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath } from './deviceFiles';
 import { downloadBottomSheetStore, openDownloadBottomSheet } from './downloadStore';
 import { fetchFile } from './fetchFile';
 import { getFileNameFromS3Url } from './getFileNameFromS3Url';
@@ -17,14 +17,13 @@ async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
   return url;
 }
 
+/** A file on the device is shared at once, without the sheet. But a slow answer needs its "Cancel". */
+const SheetAfterMs = 1000;
+
 async function saveAndShare(asset: Asset, download: AbortController) {
   const { signal } = download;
-  const wasDownloaded = await hasDownload(asset.id);
-  if (signal.aborted) return;
-  // At once: after a slow answer it would come over whatever the member does by then.
-  // What is on the device already needs none; the menu stays until it is shared.
-  if (!wasDownloaded) openDownloadBottomSheet();
-  const downloadUrl = await unlessAborted(addressOf(asset), signal);
+  const sheet = setTimeout(openDownloadBottomSheet, SheetAfterMs);
+  const downloadUrl = await unlessAborted(addressOf(asset), signal).finally(() => clearTimeout(sheet));
   if (!downloadUrl) return;
   // Names come from other members' uploads too, and may be "..".
   const givenName = getFileNameFromS3Url(downloadUrl);
@@ -34,7 +33,7 @@ async function saveAndShare(asset: Asset, download: AbortController) {
   if (!(await checkIfFileAlreadyExist(fullPath))) {
     await createPathIfNeeded(folderPath);
     if (signal.aborted) return;
-    if (wasDownloaded) openDownloadBottomSheet();
+    openDownloadBottomSheet();
     const renewUrl = () => addressOf(asset, { isRenewal: true });
     const request = { downloadUrl, fileDestinationURI: fullPath, fileName, renewUrl };
     if (!(await fetchFile(request, download))) return;
