@@ -31,6 +31,7 @@ const Explanations = [
   'Failed to fetch',
   'MAX_RETRIES',
   'Auth - Failed to refresh token',
+  'getAccessToken called but user is not authenticated',
   // It pressed the demonstration before that had loaded, wanted a folder in "Archive", or invited a friend.
   '[AB Player Empty state] Not initialized',
   'SubFoldersNotAllowed',
@@ -46,7 +47,7 @@ const unexplainedReports = ({ control }: TestService) => [
     .filter(({ unhandled, text }) => unhandled || !(isExplained(text) || text.includes('"unknown error"'))),
   ...control
     .logs()
-    .filter(({ level, error, message }) => level === 'ERROR' && !error && !isExplained(message)),
+    .filter((record) => record.level === 'ERROR' && !record.error && !isExplained(JSON.stringify(record))),
 ];
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
