@@ -20,7 +20,8 @@ test('every row leads to a page that answers, and each screen has an address', a
   for (const row of ['Account settings', 'Terms of service', 'Privacy Policy']) await expectPage(row, row);
 
   await button(page, 'Notifications').click();
-  await page.getByRole('alertdialog', { name: 'Notifications' }).getByRole('button').click();
+  // "Log out" lies beneath.
+  await page.getByRole('alertdialog', { name: 'Notifications' }).getByRole('button').dblclick();
 
   await button(page, 'Help').click();
   await expect(page).toHaveURL('/account/settings/help');

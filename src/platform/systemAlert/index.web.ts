@@ -26,7 +26,9 @@ export const showBlockingAlert: ShowBlockingAlert = ({ title, message, button })
     dialog.ariaLabel = title;
     dialog.setAttribute('closedby', 'none');
     confirm.onclick = () => {
-      dialog.remove();
+      // Out of sight, it still keeps a second tap from what lies beneath.
+      dialog.style.visibility = 'hidden';
+      setTimeout(() => dialog.remove(), 500);
       resolve();
     };
     document.body.append(dialog);
