@@ -211,6 +211,19 @@ test('a member whose account is deleted in another tab ends at the sign-in with 
   await expect(button(page, 'Log in')).toBeVisible();
 });
 
+test('so does one whose chat is still connecting', async ({ page, service, openSignedIn }) => {
+  await page.clock.install();
+  service.control.disturbChat({ rejectConnections: 1000 });
+  await openSignedIn('/messages');
+  await expect.poll(() => service.control.requests({ name: 'chatClient' }).length).toBeGreaterThan(0);
+  // From here on it only tries to connect.
+  await page.waitForTimeout(1500);
+  await deleteInAnotherTab(service);
+  await outwait(page, () =>
+    expect(page.getByRole('alert')).toHaveText('Your session has expired.', { timeout: 100 }),
+  );
+});
+
 test('so does one who is writing in a chat', async ({ page, service, openSignedIn }) => {
   await openSignedIn('/messages');
   await page.getByText('Ben Okafor', { exact: true }).click();

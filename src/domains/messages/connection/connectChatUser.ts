@@ -5,7 +5,10 @@ import { streamChatClient } from './streamChatClient';
 
 /** `signal` aborts when the member goes. An expired session signs out without a word to the chat. */
 export async function connectChatUser(graphql: ApolloClient, profile: UserProfile, signal: AbortSignal) {
-  const { data } = await graphql.query({ query: ChatClientQuery });
+  // Never from the cache: only the backend can tell that the member's session is over, as when the account is deleted
+  // in another tab.
+  const askForToken = () => graphql.query({ query: ChatClientQuery, fetchPolicy: 'network-only' });
+  const { data } = await askForToken();
   if (signal.aborted) return undefined;
   if (!data?.chatToken) throw new Error('The answer holds no chat token');
 
@@ -15,9 +18,7 @@ export async function connectChatUser(graphql: ApolloClient, profile: UserProfil
     { id: profile.userId, name: profile.name ?? profile.email },
     data.chatToken,
   );
-  // The chat can't tell whether the member's session is over, as when the account is deleted in another tab.
-  const askBackend = () => graphql.query({ query: ChatClientQuery, fetchPolicy: 'network-only' });
-  const stop = streamChatClient.on('connection.refused', () => void askBackend().catch(() => undefined));
+  const stop = streamChatClient.on('connection.refused', () => void askForToken().catch(() => undefined));
   signal.addEventListener('abort', stop);
   return streamChatClient;
 }
