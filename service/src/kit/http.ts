@@ -16,19 +16,20 @@ export class HttpError extends Error {
   }
 }
 
-export async function readText(request: IncomingMessage) {
+async function readText(request: IncomingMessage, maxBytes = MaxBodyBytes) {
   const chunks: Buffer[] = [];
   let size = 0;
-  for await (const chunk of request as AsyncIterable<Buffer>) {
+  // Not destroyed, or the refusal would never arrive.
+  for await (const chunk of request.iterator({ destroyOnReturn: false }) as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > MaxBodyBytes) throw new HttpError(413, 'The body is too large.');
+    if (size > maxBytes) throw new HttpError(413, 'The body is too large.');
     chunks.push(chunk);
   }
   return Buffer.concat(chunks).toString();
 }
 
-export async function readJson<T>(request: IncomingMessage) {
-  const text = await readText(request);
+export async function readJson<T>(request: IncomingMessage, maxBytes?: number) {
+  const text = await readText(request, maxBytes);
   try {
     return JSON.parse(text || '{}') as T;
   } catch {

@@ -27,6 +27,7 @@ export const telemetry = {
       '/analytics/batch',
       ({ batch, writeKey }) =>
         Array.isArray(batch) &&
+        batch.every((event) => typeof event === 'object') &&
         batch.map((event: object) => ({ ...event, writeKey, receivedAt: Date.now() })),
     ),
     {

@@ -11,6 +11,9 @@ import { messageEndpoints } from './messageEndpoints';
 /** A client pings more often than this, even from a hidden tab. */
 const SilenceMs = 150_000;
 
+/** Room for the longest message with all its attachments. */
+const MaxPayloadBytes = 500_000;
+
 const endpoints = [...channelEndpoints, ...messageEndpoints].map((endpoint) => ({
   ...endpoint,
   pattern: new RegExp(`^/chat${endpoint.path.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`),
@@ -43,7 +46,7 @@ export function findEndpoint(method: string, path: string) {
 }
 
 async function readPayload({ request, url }: Exchange): Promise<object> {
-  if (request.method === 'POST') return (await readJson<object | null>(request)) ?? {};
+  if (request.method === 'POST') return (await readJson<object | null>(request, MaxPayloadBytes)) ?? {};
   try {
     return JSON.parse(url.searchParams.get('payload') ?? '{}') ?? {};
   } catch {
