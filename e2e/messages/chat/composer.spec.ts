@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { miniPlayer } from '../../player/player';
 import { button } from '../../support/steps';
 import { Ann, Ben, expect, test } from '../../support/test';
+import { centreOf, touch } from '../../support/touch';
 import { choose, field, row, send, settle } from './conversation';
 import { attachTrack, Band, lastMessage, openTrack, waitingItem } from './writing';
 
@@ -84,7 +85,10 @@ test.describe('in a channel', () => {
     await field(page).fill('Rehearsal at six');
     await button(page, 'Save message').click();
     await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
-    await button(page, 'Save message').click();
+    const save = await centreOf(button(page, 'Save message'));
+    await touch(page, save);
+    await expect(button(page, 'Save message')).toBeHidden();
+    await touch(page, save);
     await expect(row(page, 'Rehearsal at six')).toBeVisible();
     await expect(field(page)).toHaveValue('Half a thought');
 

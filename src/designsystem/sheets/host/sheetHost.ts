@@ -115,7 +115,11 @@ export function pressBackOnSheets() {
   return top !== undefined;
 }
 
-export const hideUnblockedSheets = () => wantedKeys().forEach(hideSheetUnlessBlocked);
+/** For a screen that goes from under its sheets. */
+export function hideUnblockedSheets() {
+  forgetPress();
+  wantedKeys().forEach(hideSheetUnlessBlocked);
+}
 
 /** For a sheet that loses its key while it shows: nothing could close it afterwards. */
 function takeAway(entry: Entry) {

@@ -29,12 +29,11 @@ export async function readFromTop(query: ListQuery, count: number): Promise<Reac
   return reach;
 }
 
-/** The page begins with the last row held. If it begins further down, rows have gone meanwhile and one may be missed. */
+/** The page begins with the last row held. If it doesn't, rows have come or gone unheard, and one may be missed. */
 export async function readNextPage(query: ListQuery, reach: Reach) {
-  const held = listedChannels(query.client, query.show, reach).length;
-  const page = await ask(query, Math.max(held - 1, 0), ChannelsPerPage + 1);
-  const joinsOn = held <= 1 || (page[0] && rankOf(page[0]) >= reach.downTo);
-  return joinsOn
+  const held = listedChannels(query.client, query.show, reach);
+  const page = await ask(query, Math.max(held.length - 1, 0), ChannelsPerPage + 1);
+  return page[0]?.cid === held.at(-1)?.cid
     ? reachAfter(query, page, ChannelsPerPage + 1, reach)
-    : readFromTop(query, held + ChannelsPerPage);
+    : readFromTop(query, held.length + ChannelsPerPage);
 }

@@ -1,4 +1,4 @@
-import { showFailure } from '#/designsystem';
+import { ignoreSecondTap, showFailure } from '#/designsystem';
 import { createStore } from '#/foundation/store';
 import type { ChatMessage, ChatUser } from '../client/types';
 import { MaxTextLength } from '../constants';
@@ -50,5 +50,8 @@ export function startEditing(key: string, message: ChatMessage) {
 
 export function stopEditing(key: string) {
   const { editing } = getDraft(key);
-  if (editing) draftsStore.set('stopEditing', { [key]: editing.setAside });
+  if (!editing) return;
+  // "Send" comes to lie where "Save message" was, with the draft that has come back.
+  ignoreSecondTap();
+  draftsStore.set('stopEditing', { [key]: editing.setAside });
 }

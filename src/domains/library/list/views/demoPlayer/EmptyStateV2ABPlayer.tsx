@@ -71,7 +71,7 @@ export function EmptyStateV2ABPlayer({
     <LinearGradient
       testID="demo-player"
       colors={hasPendingItems ? StopsUnderPendingItems : StopsAlone}
-      style={{ minHeight: hasPendingItems ? height - spacing.xl : height }}
+      style={{ minHeight: hasPendingItems ? height - spacing.mg : height }}
     >
       <Animated.View style={[styles.content, fadeIn(300)]}>
         <ABPlayerHeader />
