@@ -43,7 +43,11 @@ const actions = {
   reset: () => store.set('reset', { info: NoProgress, isInProgress: false }),
 };
 
-export const downloadBottomSheetStore = { ...store, ...actions };
+export const downloadBottomSheetStore = {
+  ...store,
+  ...actions,
+  isSheetVisible: () => sheetStore.getState().isVisible,
+};
 
 /** With `isInfiniteProgressAnimation` the sheet serves any short wait; the caller dismisses it. */
 export const openDownloadBottomSheet = ({ isInfiniteProgressAnimation = false } = {}) =>

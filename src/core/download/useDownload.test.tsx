@@ -1,5 +1,5 @@
-import { act, renderHookAsync } from '@testing-library/react-native';
-import { notificationStore } from '#/designsystem';
+import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
+import { BottomSheetKeys, createSheetStore, notificationStore } from '#/designsystem';
 import { resetUserStores } from '#/foundation/store';
 import { share } from '#/platform/share';
 import { disk, filesBelow, resetDisk } from '#/testing/memoryFiles';
@@ -138,11 +138,8 @@ test('a chat file is asked for in its channel', async () => {
 test('the sheet comes before a slow address, and "Cancel" ends that wait too', async () => {
   const { result } = await renderHookAsync(useDownloadStore);
   const unanswered = { id: 'item', resolveUrl: () => new Promise<never>(() => {}) };
-  jest.useFakeTimers();
-  act(() => void downloadFile(unanswered));
-  act(() => jest.advanceTimersByTime(1000));
-  jest.useRealTimers();
-  expect(result.current).toMatchObject({ isVisible: true, isInProgress: true });
+  void downloadFile(unanswered);
+  await waitFor(() => expect(result.current).toMatchObject({ isVisible: true, isInProgress: true }));
   await act(() => result.current.cancelDownload());
   expect(result.current.isInProgress).toBe(false);
   expect(toasts()).toEqual([]);
@@ -155,7 +152,15 @@ test('a file that is on the device is shared without the sheet', async () => {
   act(closeDownloadBottomSheet);
   await act(() => downloadFile(song()));
   expect(share.file).toHaveBeenCalledTimes(2);
-  expect(result.current.isVisible).toBe(false);
+
+  // Another sheet is opened while the address is on its way.
+  const resolveUrl = async () => {
+    createSheetStore('otherSheetStore', BottomSheetKeys.RENAME)[0].open();
+    return song().resolveUrl();
+  };
+  await act(() => downloadFile({ id: 'item', resolveUrl }));
+  expect(share.file).toHaveBeenCalledTimes(2);
+  expect(result.current).toMatchObject({ isVisible: false, isInProgress: false });
 });
 
 test('progress is shown in steps of more than one per cent', () => {

@@ -1,4 +1,4 @@
-import { BottomSheetKeys, dismissBottomSheet, showFailure } from '#/designsystem';
+import { BottomSheetKeys, dismissBottomSheet, showFailure, watchPlace } from '#/designsystem';
 import { unlessAborted } from '#/foundation/async';
 import type { Asset } from '#/foundation/assets';
 import { isSafeName } from '#/foundation/files';
@@ -6,7 +6,7 @@ import { EventIds } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';
-import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath } from './deviceFiles';
+import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath, hasDownload } from './deviceFiles';
 import { downloadBottomSheetStore, openDownloadBottomSheet } from './downloadStore';
 import { fetchFile } from './fetchFile';
 import { getFileNameFromS3Url } from './getFileNameFromS3Url';
@@ -17,14 +17,18 @@ async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
   return url;
 }
 
-/** A file on the device is shared at once, without the sheet. But a slow answer needs its "Cancel". */
-const SheetAfterMs = 1000;
+/** How long the menu alone may show that the address of a file on the device is asked for. */
+const MenuWaitMs = 1000;
 
 async function saveAndShare(asset: Asset, download: AbortController) {
   const { signal } = download;
-  const sheet = setTimeout(openDownloadBottomSheet, SheetAfterMs);
+  const isStillHere = watchPlace();
+  /** The sheet keeps the member where they are. Before it has come they may leave the menu, and wait no more. */
+  const isAwaited = () => isStillHere() || downloadBottomSheetStore.isSheetVisible();
+  const patienceMs = (await hasDownload(asset.id)) ? MenuWaitMs : 0;
+  const sheet = setTimeout(() => (isAwaited() ? openDownloadBottomSheet() : download.abort()), patienceMs);
   const downloadUrl = await unlessAborted(addressOf(asset), signal).finally(() => clearTimeout(sheet));
-  if (!downloadUrl) return;
+  if (!downloadUrl || !isAwaited()) return;
   // Names come from other members' uploads too, and may be "..".
   const givenName = getFileNameFromS3Url(downloadUrl);
   const fileName = isSafeName(givenName) ? givenName : asset.id;

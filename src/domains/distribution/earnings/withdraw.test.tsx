@@ -62,7 +62,8 @@ test.each([
   const withdraw = await screen.findByRole('button', { name: 'Withdraw' });
   if (isEarlier) addPayout();
   fireEvent.press(withdraw);
-  const confirm = await screen.findByText('Confirm');
+  const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  await waitFor(() => expect(confirm).toBeEnabled(), { timeout: 3000 });
   if (!isEarlier) addPayout();
   control.fail({ name: 'createRoyaltiesPayoutRequest', network: true });
   fireEvent.press(confirm);

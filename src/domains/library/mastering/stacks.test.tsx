@@ -164,7 +164,7 @@ describe('the format choice', () => {
   };
 
   async function pressContinue() {
-    await waitFor(() => expect(button('Continue')).toBeEnabled());
+    await waitFor(() => expect(button('Continue')).toBeEnabled(), { timeout: 3000 });
     fireEvent.press(button('Continue'));
   }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentProps, type PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
   Alert,
@@ -10,6 +10,7 @@ import {
   palette,
   spacing,
   Text,
+  useCouldBeRead,
   useIgnoreSecondTap,
 } from '#/designsystem';
 import { CheckCircleOutlined } from '../../icons';
@@ -82,17 +83,11 @@ function Outcome({ state, ...step }: OutcomeProps) {
   );
 }
 
-/** "Confirm" comes to lie just below "Withdraw". Nobody has read the figures by then, whatever the finger does. */
-const ReadAfterMs = 1000;
-
+/** "Confirm" comes to lie just below "Withdraw". */
 function Question({ payoutRequest, onConfirm }: { payoutRequest: PayoutRequest; onConfirm: () => unknown }) {
-  const [isRead, setIsRead] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsRead(true), ReadAfterMs);
-    return () => clearTimeout(timer);
-  }, []);
+  const isDisabled = !useCouldBeRead();
   return (
-    <Step button={{ title: 'Confirm', isDisabled: !isRead, onPress: onConfirm }}>
+    <Step button={{ title: 'Confirm', isDisabled, onPress: onConfirm }}>
       <Details payoutRequest={payoutRequest} />
     </Step>
   );

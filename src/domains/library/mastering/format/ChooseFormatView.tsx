@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, GenericErrorView, Loading, spacing, Text } from '#/designsystem';
+import { Button, GenericErrorView, Loading, spacing, Text, useCouldBeRead } from '#/designsystem';
 import { ControlsMaxWidth, ModalPage } from '../ModalPage';
 import { DisclaimerText } from './DisclaimerText';
 import { FormatRowItem } from './FormatRowItem';
@@ -36,6 +36,8 @@ function ChooseFormatContent({
 }
 
 export function ChooseFormatView(state: ChooseFormatState) {
+  // "Continue" comes to lie where "Create master" was.
+  const couldBeRead = useCouldBeRead(!state.isLoading);
   if (state.gqlError) return <GenericErrorView />;
   return (
     <ModalPage
@@ -46,7 +48,7 @@ export function ChooseFormatView(state: ChooseFormatState) {
           <Button
             title="Continue"
             isRounded
-            isDisabled={!state.selectedFormat}
+            isDisabled={!state.selectedFormat || !couldBeRead}
             isLoading={state.isBusy}
             onPress={state.handleOnChooseFormat}
           />
