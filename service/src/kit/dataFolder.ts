@@ -72,6 +72,6 @@ export async function holdFolder(dataDir: string) {
 
 /** Only what the service made: the folder may hold other things too. */
 export function clearFolder(dataDir: string) {
-  const own = readdirSync(dataDir).filter((name) => /^(objects$|state\.json)/.test(name));
+  const own = readdirSync(dataDir).filter((name) => /^(objects|state\.json(\.damaged-\d+)?)$/.test(name));
   for (const name of own) rmSync(join(dataDir, name), { recursive: true });
 }

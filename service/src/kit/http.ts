@@ -19,12 +19,12 @@ export class HttpError extends Error {
 async function readText(request: IncomingMessage, maxBytes = MaxBodyBytes) {
   const chunks: Buffer[] = [];
   let size = 0;
-  // Not destroyed, or the refusal would never arrive.
-  for await (const chunk of request.iterator({ destroyOnReturn: false }) as AsyncIterable<Buffer>) {
+  // To its end also when it is too large: a connection with an unread rest would take no answer.
+  for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > maxBytes) throw new HttpError(413, 'The body is too large.');
-    chunks.push(chunk);
+    if (size <= maxBytes) chunks.push(chunk);
   }
+  if (size > maxBytes) throw new HttpError(413, 'The body is too large.');
   return Buffer.concat(chunks).toString();
 }
 
