@@ -29,11 +29,15 @@ export async function readFromTop(query: ListQuery, count: number): Promise<Reac
   return reach;
 }
 
-/** The page begins with the last row held. If it doesn't, rows have come or gone unheard, and one may be missed. */
+/**
+ * The page begins with the last row held, or a little above it if there was news meanwhile. Otherwise rows have come
+ * or gone unheard, and one may be missed.
+ */
 export async function readNextPage(query: ListQuery, reach: Reach) {
   const held = listedChannels(query.client, query.show, reach);
   const page = await ask(query, Math.max(held.length - 1, 0), ChannelsPerPage + 1);
-  return page[0]?.cid === held.at(-1)?.cid
+  const last = held.at(-1);
+  return !last || page.slice(0, ChannelsPerPage / 2).some(({ cid }) => cid === last.cid)
     ? reachAfter(query, page, ChannelsPerPage + 1, reach)
     : readFromTop(query, held.length + ChannelsPerPage);
 }
