@@ -139,6 +139,24 @@ test.describe('in a channel', () => {
     await expect(button(page, 'Save message')).toBeHidden();
   });
 
+  test('a message can be edited while another edit is still saved', async ({ page, service }) => {
+    for (const text of ['Bar one', 'Bar two']) {
+      await send(page, text);
+      await expect.poll(() => lastMessage(service).text).toBe(text);
+    }
+    service.control.fail({ name: 'chatEdit', delayMs: 2000 });
+    for (const [before, after] of [
+      ['Bar one', 'Solo'],
+      ['Bar two', 'Duet'],
+    ] as const) {
+      await choose(page, before, 'Edit message');
+      await field(page).fill(after);
+      await button(page, 'Save message').click();
+    }
+    await expect(row(page, 'Duet')).toBeVisible();
+    await expect(row(page, 'Solo')).toBeVisible();
+  });
+
   test('what is typed outlasts a time offline', async ({ page, context }) => {
     await field(page).fill('Written in a tunnel');
     await context.setOffline(true);

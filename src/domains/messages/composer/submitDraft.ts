@@ -47,7 +47,7 @@ function send(composer: Composer, request: SendRequest | undefined) {
   void channel.submitMessage({ ...content, ...place, attachments }, request);
 }
 
-export const editKeyOf = (draftKey: string) => `editMessage:${draftKey}`;
+export const editKeyOf = (messageId = '') => `editMessage:${messageId}`;
 
 /** The new text stays in the field until the service has it, and longer if more is typed meanwhile. */
 function saveEdit(
@@ -66,7 +66,7 @@ function saveEdit(
     return void channel.submitMessage({ id, ...content, attachments, parent_id, show_in_channel }, request);
   }
   void runMutation({
-    key: editKeyOf(draftKey),
+    key: editKeyOf(id),
     async run() {
       await channel.updateMessage({ id, ...content });
       const now = getDraft(draftKey);
