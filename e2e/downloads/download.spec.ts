@@ -26,7 +26,9 @@ test('the user gets the whole file, and a second time without the network', asyn
   await expectWholeTrack(page, service);
   service.control.fail({ name: 'storageGet', network: true, times: 100 });
   service.control.fail({ name: 'audioFileDownloadUrl', network: true, times: 100 });
+  await page.reload();
   await expectWholeTrack(page, service);
+  expect(service.control.requests({ name: 'audioFileDownloadUrl' })).toHaveLength(1);
 });
 
 test('a cancelled or broken download leaves nothing, and its expired address is renewed', async ({

@@ -84,7 +84,8 @@ export const memoryFiles: Files = {
       .filter((entry) => parentOf(entry) === uri)
       .map((entry) => {
         const size = disk.entries.get(entry)?.length;
-        return { name: entry.slice(uri.length + 1), size, type: size === undefined ? 'Directory' : 'File' };
+        const name = decodeURIComponent(entry.slice(uri.length + 1));
+        return { name, size, type: size === undefined ? 'Directory' : 'File' };
       }),
   ),
   rename: step('rename', (uri, newUri) => void disk.entries.set(newUri, read(uri)).delete(uri)),

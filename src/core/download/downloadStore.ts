@@ -43,11 +43,7 @@ const actions = {
   reset: () => store.set('reset', { info: NoProgress, isInProgress: false }),
 };
 
-export const downloadBottomSheetStore = {
-  ...store,
-  ...actions,
-  isSheetVisible: () => sheetStore.getState().isVisible,
-};
+export const downloadBottomSheetStore = { ...store, ...actions };
 
 /** With `isInfiniteProgressAnimation` the sheet serves any short wait; the caller dismisses it. */
 export const openDownloadBottomSheet = ({ isInfiniteProgressAnimation = false } = {}) =>

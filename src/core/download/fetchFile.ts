@@ -4,7 +4,7 @@ import { dirnameFromPath, formatBytes, uriInside } from '#/foundation/files';
 import { EventIds, log } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { files } from '#/platform/files';
-import { copyToAndroidMediaStore, getRemainingDiskFreeSpace } from './deviceFiles';
+import { copyToAndroidMediaStore, getRemainingDiskFreeSpace, UnfinishedName } from './deviceFiles';
 import { downloadBottomSheetStore, toDownloadInfo } from './downloadStore';
 
 type Request = {
@@ -14,9 +14,6 @@ type Request = {
   /** Asked once, when the storage refuses the address. */
   renewUrl?: () => Promise<string>;
 };
-
-/** No finished file is called so: their names lose every percent sign. */
-const UnfinishedName = '%unfinished';
 
 const RefusalStatuses = [400, 401, 403];
 

@@ -19,8 +19,10 @@ function shortenToFit(name: string) {
   return letters.join('') + extension;
 }
 
+export const toFileName = (name: string) => shortenToFit(name.replace(ForbiddenCharacters, ''));
+
 export function getFileNameFromS3Url(url: string) {
   const encodedName = new URL(url).searchParams.get('response-content-disposition')?.split(NameMark)[1];
   if (!encodedName) throw new Error(`s3Url name param is not defined: "${encodedName}"`);
-  return shortenToFit(decodeIfPossible(encodedName).replace(ForbiddenCharacters, ''));
+  return toFileName(decodeIfPossible(encodedName));
 }

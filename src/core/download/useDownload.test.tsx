@@ -1,5 +1,5 @@
-import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
-import { BottomSheetKeys, createSheetStore, notificationStore } from '#/designsystem';
+import { act, renderHookAsync } from '@testing-library/react-native';
+import { notificationStore } from '#/designsystem';
 import { resetUserStores } from '#/foundation/store';
 import { share } from '#/platform/share';
 import { disk, filesBelow, resetDisk } from '#/testing/memoryFiles';
@@ -135,32 +135,27 @@ test('a chat file is asked for in its channel', async () => {
   ]);
 });
 
-test('the sheet comes before a slow address, and "Cancel" ends that wait too', async () => {
+test('the sheet comes before the address, and "Cancel" ends that wait too', async () => {
   const { result } = await renderHookAsync(useDownloadStore);
   const unanswered = { id: 'item', resolveUrl: () => new Promise<never>(() => {}) };
-  void downloadFile(unanswered);
-  await waitFor(() => expect(result.current).toMatchObject({ isVisible: true, isInProgress: true }));
+  await act(async () => void downloadFile(unanswered));
+  expect(result.current).toMatchObject({ isVisible: true, isInProgress: true });
   await act(() => result.current.cancelDownload());
   expect(result.current.isInProgress).toBe(false);
   expect(toasts()).toEqual([]);
 });
 
-test('a file that is on the device is shared without the sheet', async () => {
+test('a file on the device is shared at once, without its address or the sheet, unless it was renamed', async () => {
   const { result } = await renderHookAsync(useDownloadStore);
-  await act(() => downloadFile(song()));
-  expect(result.current.isVisible).toBe(true);
+  await act(() => downloadFile(song('Song v1.2.wav'), 'Song v1.2'));
   act(closeDownloadBottomSheet);
-  await act(() => downloadFile(song()));
-  expect(share.file).toHaveBeenCalledTimes(2);
-
-  // Another sheet is opened while the address is on its way.
-  const resolveUrl = async () => {
-    createSheetStore('otherSheetStore', BottomSheetKeys.RENAME)[0].open();
-    return song().resolveUrl();
-  };
-  await act(() => downloadFile({ id: 'item', resolveUrl }));
-  expect(share.file).toHaveBeenCalledTimes(2);
-  expect(result.current).toMatchObject({ isVisible: false, isInProgress: false });
+  const resolveUrl = jest.fn(song('Final.wav').resolveUrl);
+  await act(() => downloadFile({ id: 'item', resolveUrl }, 'Song v1.2'));
+  expect([resolveUrl.mock.calls.length, result.current.isVisible]).toEqual([0, false]);
+  await act(() => downloadFile({ id: 'item', resolveUrl }, 'Final'));
+  expect(jest.mocked(share.file).mock.calls.flat().map(decodeURI)).toEqual(
+    ['Song v1.2.wav', 'Song v1.2.wav', 'Final.wav'].map((name) => `${Downloads}/item/${name}`),
+  );
 });
 
 test('progress is shown in steps of more than one per cent', () => {

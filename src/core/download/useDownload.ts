@@ -1,4 +1,4 @@
-import { BottomSheetKeys, dismissBottomSheet, showFailure, watchPlace } from '#/designsystem';
+import { BottomSheetKeys, dismissBottomSheet, showFailure } from '#/designsystem';
 import { unlessAborted } from '#/foundation/async';
 import type { Asset } from '#/foundation/assets';
 import { isSafeName } from '#/foundation/files';
@@ -6,7 +6,7 @@ import { EventIds } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';
-import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath, hasDownload } from './deviceFiles';
+import { checkIfFileAlreadyExist, createPathIfNeeded, findDownload, getFilePath } from './deviceFiles';
 import { downloadBottomSheetStore, openDownloadBottomSheet } from './downloadStore';
 import { fetchFile } from './fetchFile';
 import { getFileNameFromS3Url } from './getFileNameFromS3Url';
@@ -17,18 +17,18 @@ async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
   return url;
 }
 
-/** How long the menu alone may show that the address of a file on the device is asked for. */
-const MenuWaitMs = 1000;
-
-async function saveAndShare(asset: Asset, download: AbortController) {
+async function saveAndShare(asset: Asset, download: AbortController, name?: string) {
   const { signal } = download;
-  const isStillHere = watchPlace();
-  /** The sheet keeps the member where they are. Before it has come they may leave the menu, and wait no more. */
-  const isAwaited = () => isStillHere() || downloadBottomSheetStore.isSheetVisible();
-  const patienceMs = (await hasDownload(asset.id)) ? MenuWaitMs : 0;
-  const sheet = setTimeout(() => (isAwaited() ? openDownloadBottomSheet() : download.abort()), patienceMs);
-  const downloadUrl = await unlessAborted(addressOf(asset), signal).finally(() => clearTimeout(sheet));
-  if (!downloadUrl || !isAwaited()) return;
+  const held = await findDownload(asset.id, name);
+  if (signal.aborted) return;
+  if (held) {
+    await dismissBottomSheet(BottomSheetKeys.ACTIONS);
+    return share.file(held);
+  }
+  // At once: after a slow answer it would come over whatever the member does by then.
+  openDownloadBottomSheet();
+  const downloadUrl = await unlessAborted(addressOf(asset), signal);
+  if (!downloadUrl) return;
   // Names come from other members' uploads too, and may be "..".
   const givenName = getFileNameFromS3Url(downloadUrl);
   const fileName = isSafeName(givenName) ? givenName : asset.id;
@@ -37,17 +37,19 @@ async function saveAndShare(asset: Asset, download: AbortController) {
   if (!(await checkIfFileAlreadyExist(fullPath))) {
     await createPathIfNeeded(folderPath);
     if (signal.aborted) return;
-    openDownloadBottomSheet();
     const renewUrl = () => addressOf(asset, { isRenewal: true });
     const request = { downloadUrl, fileDestinationURI: fullPath, fileName, renewUrl };
     if (!(await fetchFile(request, download))) return;
   }
-  await Promise.all([BottomSheetKeys.ACTIONS, BottomSheetKeys.DOWNLOAD].map(dismissBottomSheet));
+  await dismissBottomSheet(BottomSheetKeys.DOWNLOAD);
   if (!signal.aborted) await share.file(fullPath);
 }
 
-/** Saves the file to the device and offers it for sharing. One at a time; a failure ends in a toast. */
-export async function downloadFile(asset: Asset) {
+/**
+ * Saves the file to the device and offers it for sharing. One at a time; a failure ends in a toast.
+ * `name`, of what can be renamed, tells whether the file on the device is still called so.
+ */
+export async function downloadFile(asset: Asset, name?: string) {
   if (downloadBottomSheetStore.getState().isInProgress) return;
   downloadBottomSheetStore.setIsInProgress(true);
   const user = getUserSignal();
@@ -56,7 +58,7 @@ export async function downloadFile(asset: Asset) {
   user.addEventListener('abort', cancel);
   downloadBottomSheetStore.setCancelDownload(async () => cancel());
   try {
-    await saveAndShare(asset, download);
+    await saveAndShare(asset, download, name);
   } catch (error) {
     if (user.aborted) return;
     showFailure();

@@ -35,10 +35,10 @@ function useMenuEntries(): Record<MenuEntryName, (item: MenuItem) => ActionItem>
     sendToChannel: getSendToChannelOption,
     share: (item) => ({ text: 'Share', Icon: StartOutlined, onPress: handleNativeShare(item) }),
     release: useLibraryItemReleaseSheet().getReleaseBottomSheetOption,
-    download: ({ id }) => ({
+    download: ({ id, name }) => ({
       text: 'Download',
       Icon: DownloadProgress,
-      onPress: () => downloadFile(new LibraryAsset(id, client)),
+      onPress: () => downloadFile(new LibraryAsset(id, client), name),
     }),
     rename: useLibraryItemRenameSheet().getRenameBottomSheetOption,
     move: (item) => openLibraryMoveToPickerScreen(item, closeMenu),
