@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import type { TestService } from '../../service/src/testing';
 import { storedFiles } from '../support/leftovers';
+import { choose } from '../support/steps';
 import { expect, test } from '../support/test';
 import { checksumOf, download, pressDownload } from '../support/transfers';
 
@@ -29,6 +30,14 @@ test('the user gets the whole file, and a second time without the network', asyn
   await page.reload();
   await expectWholeTrack(page, service);
   expect(service.control.requests({ name: 'audioFileDownloadUrl' })).toHaveLength(1);
+});
+
+test('a renamed track comes under its new name', async ({ page }) => {
+  await download(page, Track);
+  await choose(page, Track, 'Rename');
+  await page.getByPlaceholder('Enter file name').fill('Fresh');
+  await page.keyboard.press('Enter');
+  expect((await download(page, 'Fresh')).suggestedFilename()).toBe('Fresh.wav');
 });
 
 test('a cancelled or broken download leaves nothing, and its expired address is renewed', async ({

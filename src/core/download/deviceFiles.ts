@@ -1,6 +1,5 @@
 import { getDownloadsFolder, uriInside } from '#/foundation/files';
 import { files } from '#/platform/files';
-import { toFileName } from './getFileNameFromS3Url';
 
 /** Throws when the id or the name would lead out of the item's folder. */
 export function getFilePath({ itemId, fileName }: { itemId: string; fileName: string }) {
@@ -11,16 +10,11 @@ export function getFilePath({ itemId, fileName }: { itemId: string; fileName: st
 /** No finished file is called so: their names lose every percent sign. */
 export const UnfinishedName = '%unfinished';
 
-/** The item's file, if it was downloaded before. One that can be renamed must still have its name of today. */
-export async function findDownload(itemId: string, itemName?: string) {
+/** The names of the item's whole files: it may have been renamed in between. */
+export async function listDownloads(itemId: string) {
   const folder = uriInside(getDownloadsFolder(), itemId);
-  const names = (await files.exists(folder)) ? (await files.list(folder)).map(({ name }) => name) : [];
-  const found = names.find(
-    itemName === undefined
-      ? (name) => name !== UnfinishedName
-      : (name) => name.replace(/\.\w+$/, '') === toFileName(itemName),
-  );
-  return found && uriInside(folder, found);
+  const entries = (await files.exists(folder)) ? await files.list(folder) : [];
+  return entries.map(({ name }) => name).filter((name) => name !== UnfinishedName);
 }
 
 export const checkIfFileAlreadyExist = (path: string) => files.exists(path);

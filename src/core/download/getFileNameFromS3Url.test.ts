@@ -1,4 +1,4 @@
-import { getFileNameFromS3Url } from './getFileNameFromS3Url';
+import { getFileNameFromS3Url, isFileOf } from './getFileNameFromS3Url';
 
 const addressWith = (disposition: string) =>
   `https://storage/key?${new URLSearchParams({ 'response-content-disposition': disposition })}`;
@@ -16,3 +16,12 @@ test.each(['https://storage/key', addressWith('attachment'), addressWith("filena
   '%s names no file',
   (url) => expect(() => getFileNameFromS3Url(url)).toThrow('s3Url name param is not defined: "'),
 );
+
+test.each<[string, string, boolean]>([
+  ['Song v1.2', 'Song v1.2.wav', true],
+  ['Take.mp3', 'Take.mp3', true],
+  ['歌'.repeat(255), `${'歌'.repeat(83)}.flac`, true],
+  ['Song', 'Song v1.2.wav', false],
+])('whether an item %s has the file %s: %s', (itemName, fileName, isItsOwn) => {
+  expect(isFileOf(itemName, fileName)).toBe(isItsOwn);
+});

@@ -19,7 +19,11 @@ function shortenToFit(name: string) {
   return letters.join('') + extension;
 }
 
-export const toFileName = (name: string) => shortenToFit(name.replace(ForbiddenCharacters, ''));
+const toFileName = (name: string) => shortenToFit(name.replace(ForbiddenCharacters, ''));
+
+/** An item's name lacks the extension, but for a file that was sent as it is. */
+export const isFileOf = (itemName: string, fileName: string) =>
+  ['', /\.\w+$/.exec(fileName)?.[0] ?? ''].some((extension) => toFileName(itemName + extension) === fileName);
 
 export function getFileNameFromS3Url(url: string) {
   const encodedName = new URL(url).searchParams.get('response-content-disposition')?.split(NameMark)[1];

@@ -6,10 +6,10 @@ import { EventIds } from '#/foundation/logging';
 import { getUserSignal } from '#/foundation/store';
 import { logErrorOrWarnIfNetworkIssue } from '#/identity';
 import { share } from '#/platform/share';
-import { checkIfFileAlreadyExist, createPathIfNeeded, findDownload, getFilePath } from './deviceFiles';
+import { checkIfFileAlreadyExist, createPathIfNeeded, getFilePath, listDownloads } from './deviceFiles';
 import { downloadBottomSheetStore, openDownloadBottomSheet } from './downloadStore';
 import { fetchFile } from './fetchFile';
-import { getFileNameFromS3Url } from './getFileNameFromS3Url';
+import { getFileNameFromS3Url, isFileOf } from './getFileNameFromS3Url';
 
 async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
   const { url } = await asset.resolveUrl(options);
@@ -19,15 +19,18 @@ async function addressOf(asset: Asset, options?: { isRenewal: boolean }) {
 
 async function saveAndShare(asset: Asset, download: AbortController, name?: string) {
   const { signal } = download;
-  const held = await findDownload(asset.id, name);
+  const downloads = await listDownloads(asset.id);
   if (signal.aborted) return;
+  const held = downloads.find((fileName) => name && isFileOf(name, fileName));
   if (held) {
     await dismissBottomSheet(BottomSheetKeys.ACTIONS);
-    return share.file(held);
+    return share.file(getFilePath({ itemId: asset.id, fileName: held }).fullPath);
   }
   // At once: after a slow answer it would come over whatever the member does by then.
   openDownloadBottomSheet();
-  const downloadUrl = await unlessAborted(addressOf(asset), signal);
+  // After a new name, a remembered address would still give the former one.
+  const isRenewal = name !== undefined && downloads.length > 0;
+  const downloadUrl = await unlessAborted(addressOf(asset, { isRenewal }), signal);
   if (!downloadUrl) return;
   // Names come from other members' uploads too, and may be "..".
   const givenName = getFileNameFromS3Url(downloadUrl);
@@ -47,7 +50,7 @@ async function saveAndShare(asset: Asset, download: AbortController, name?: stri
 
 /**
  * Saves the file to the device and offers it for sharing. One at a time; a failure ends in a toast.
- * `name`, of what can be renamed, tells whether the file on the device is still called so.
+ * One that is on the device under the item's present `name` is offered at once.
  */
 export async function downloadFile(asset: Asset, name?: string) {
   if (downloadBottomSheetStore.getState().isInProgress) return;

@@ -56,7 +56,7 @@ test.each([
 
 test.each([
   ['a library item', stem, [[stem.libraryItem]], []],
-  ['a chat item', bare, [], [['a']]],
+  ['a chat item', bare, [], [['a', 'Take 1']]],
 ])('opens the menu of %s', async (_, item, libraryCalls, chatCalls) => {
   const menus = { displayActionSheetForItem: jest.fn(), displayActionSheetForAsset: jest.fn() };
   await show(item, menus);

@@ -7,14 +7,14 @@ import { EmptyMenuButton, MenuButton } from './MenuButton';
 /** The menus belong to the library and the chat. Where one is not given, its items have no menu button. */
 export type ItemMenus = {
   displayActionSheetForItem?: (libraryItem: LibraryItemFragment) => unknown;
-  displayActionSheetForAsset?: (chatAssetId: string) => unknown;
+  displayActionSheetForAsset?: (chatAssetId: string, name?: string) => unknown;
 };
 
 export function MenuIcon({ displayActionSheetForItem, displayActionSheetForAsset }: ItemMenus) {
-  const { id: assetId, libraryItem } = useCurrentItemFromStore().currentItem ?? {};
+  const { id: assetId, title, libraryItem } = useCurrentItemFromStore().currentItem ?? {};
   const openMenu = libraryItem
     ? displayActionSheetForItem && (() => displayActionSheetForItem(libraryItem))
-    : displayActionSheetForAsset && assetId && (() => displayActionSheetForAsset(assetId));
+    : displayActionSheetForAsset && assetId && (() => displayActionSheetForAsset(assetId, title));
   if (!openMenu) return <EmptyMenuButton />;
   return (
     <MenuButton

@@ -4,13 +4,13 @@ import { headerEdgeInset } from '#/platform/header';
 import { useOwnChannel } from '../openChannel';
 import { useAssetMenu } from './useAssetMenu';
 
-export function AssetNavBarRightButtons({ assetId }: { assetId: string }) {
+export function AssetNavBarRightButtons({ assetId, name }: { assetId: string; name?: string }) {
   const { channel, permissions } = useOwnChannel();
   const { canDisplayAssetMenu, displayActionSheetForAsset } = useAssetMenu(channel.id, permissions);
   if (!canDisplayAssetMenu) return null;
   return (
     <View style={styles.row}>
-      <MoreActionsIcon onPress={() => displayActionSheetForAsset(assetId)} />
+      <MoreActionsIcon onPress={() => displayActionSheetForAsset(assetId, name)} />
     </View>
   );
 }

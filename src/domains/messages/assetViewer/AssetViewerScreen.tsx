@@ -28,7 +28,7 @@ const getAssetViewerNavigationOptions = (
   headerTitle: () => <NavigationHeaderTitle title={params.chatAssetTitle} hasMoreActionsElement />,
   headerRight: () => (
     <OwnChannelContext value={own}>
-      <AssetNavBarRightButtons assetId={params.chatAssetId} />
+      <AssetNavBarRightButtons assetId={params.chatAssetId} name={params.chatAssetTitle} />
     </OwnChannelContext>
   ),
   headerBackVisible: false,

@@ -11,7 +11,7 @@ export function useAssetMenu(channelId?: string, permissions?: ChannelPermission
   const { addAssetToLibrary } = useAddAssetToLibrary();
   const canDisplayAssetMenu = permissions?.canDownloadFiles ?? false;
 
-  function displayActionSheetForAsset(assetId: string) {
+  function displayActionSheetForAsset(assetId: string, name?: string) {
     if (!canDisplayAssetMenu || !channelId) return;
     keyboard.dismiss();
     openActionsBottomSheet([
@@ -23,7 +23,7 @@ export function useAssetMenu(channelId?: string, permissions?: ChannelPermission
       {
         text: 'Download',
         Icon: DownloadProgress,
-        onPress: () => downloadFile(new ChatAsset(assetId, channelId, client)),
+        onPress: () => downloadFile(new ChatAsset(assetId, channelId, client), name),
       },
     ]);
   }
