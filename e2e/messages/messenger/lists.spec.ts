@@ -128,6 +128,8 @@ test('a new member joins a recommended channel, leaves it, and the way back does
   await recommended.click();
   await button(page, 'Join channel').click();
   await leave();
+  // The browser's own step back comes after the screen's.
+  await expect(page).toHaveURL(/\/channels$/);
   await page.goForward();
   await expect(shownText(page, 'You’re not a member of this channel.')).toBeVisible();
 });
